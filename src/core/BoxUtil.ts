@@ -65,19 +65,47 @@ function list(
         });
 }
 
+interface Share {
+    id: number;
+    count: number;
+}
+
+function sharesOf(reward: string | number): readonly Share[] {
+    const text = String(reward ?? '');
+    return text.includes('#') ? readCost(text) : text.split('&').map(id => ({ id: Number(id), count: 1 }));
+}
+
+/** An item, or what is in it. */
+function thingsOf({ id, count }: Share, separator: string, career: number): ItemGridData[] {
+    const row = cm.item[id];
+    const content = row?.[ITEM.useType] === BOX ? BoxUtil.getBoxList(id, separator, career) : undefined;
+    if (!content) return row ? [GridFactory.createItemGridVo(id, null, count)] : [];
+    for (const cell of content) cell.count *= count;
+    return content;
+}
+
 /** What boxes and rewards hold, as slots to show. */
 export class BoxUtil {
     /** The items of a reward: "item#count&item#count" or a single item; boxes show what is in them. */
     static getItemOrBox(reward: string | number, separator = ';', career = ANY): ItemGridData[] {
-        const text = String(reward ?? '');
-        const entries = text.includes('#') ? readCost(text) : text.split('&').map(id => ({ id: Number(id), count: 1 }));
-        return entries.flatMap(({ id, count }) => {
-            const row = cm.item[id];
-            const content = row?.[ITEM.useType] === BOX ? BoxUtil.getBoxList(id, separator, career) : undefined;
-            if (!content) return row ? GridFactory.createItemGridVo(id, null, count) : [];
-            for (const cell of content) cell.count *= count;
-            return content;
+        return sharesOf(reward).flatMap(share => thingsOf(share, separator, career));
+    }
+
+    /**
+     * The same for narrow places: a box with several things stands for itself, as it will lie in the bag, unless it opens
+     * by itself.
+     */
+    static getEach(reward: string | number, separator = ';', career = ANY): ItemGridData[] {
+        return sharesOf(reward).flatMap(share => {
+            const things = thingsOf(share, separator, career);
+            const isKept = things.length > 1 && !cm.item[share.id]?.[ITEM.autoUse];
+            return isKept ? GridFactory.createItemGridVo(share.id, null, share.count) : things;
         });
+    }
+
+    /** What stands for a reward where there is only one slot. */
+    static getOne(reward: string | number, separator = ';', career = ANY): ItemGridData | null {
+        return BoxUtil.getEach(reward, separator, career)[0] ?? null;
     }
 
     /** A box's items for a career and sex (-1: the player's own) on this day; nothing for an unknown box. */

@@ -13,7 +13,7 @@ beforeEach(() => {
     gd.serv.openDay = 5;
     for (const id of [11, 12, 13]) cm.item[id] = row('item', { 0: id });
     cm.item[20] = row('item', { 0: 20, 21: 2, 33: 1 });
-    cm.item[21] = row('item', { 0: 21, 21: 2 });
+    for (const id of [21, 24]) cm.item[id] = row('item', { 0: id, 21: 2 });
     cm.conditions[1] = row('conditions', { id: 1, conditionType: 1, conditionParam: '10' });
     cm.conditions[2] = row('conditions', { id: 2, conditionType: 1, conditionParam: '99' });
     const box = (id: number, items: string): void => {
@@ -23,6 +23,7 @@ beforeEach(() => {
     box(21, '20-9;11-1-0-0-2;12-1-0-0-0-6-0;13-1-0-0-0-0-5');
     box(22, '11-1-0-0-0-0-0-1-0;12-1-0-0-0-0-0-2-0;13-1-0-0-0-0-0-0-1');
     box(23, '11-1-0-0-2;12-1-0-0-1;13-1-0-0-0-0-1;20-1');
+    box(24, '12-1-0-1#13-2-0-2');
 });
 
 it('lists what a box holds for this player today', () => {
@@ -80,6 +81,30 @@ it('reads rewards', () => {
     ]);
     expect(ids(BoxUtil.getItemOrBox(12))).toEqual([[12, 1]]);
     expect(BoxUtil.getItemOrBox('')).toEqual([]);
+});
+
+it.each([
+    {
+        what: 'a box with several things itself',
+        reward: '21#3&12#2',
+        each: [
+            [21, 3],
+            [12, 2],
+        ],
+    },
+    { what: 'what a box holds for the career', reward: '24#2', each: [[13, 4]] },
+    {
+        what: 'all things of a box that opens by itself',
+        reward: '20',
+        each: [
+            [11, 5],
+            [13, 2],
+        ],
+    },
+    { what: 'nothing of what is unknown', reward: '99#1&12#2', each: [[12, 2]] },
+])('shows in a narrow place $what', ({ reward, each }) => {
+    expect(ids(BoxUtil.getEach(reward))).toEqual(each);
+    expect(ids([BoxUtil.getOne(reward)].flatMap(one => one ?? []))).toEqual(each.slice(0, 1));
 });
 
 it('knows which piece would join a suit', () => {

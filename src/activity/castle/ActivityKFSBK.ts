@@ -50,7 +50,7 @@ export class ActivityKFSBK extends CastlePage {
         const now = DateUtil.serverNow();
         const start = now + DateUtil.getActivityForeshow(row, 0) * 1000;
         const end = new Date(start).setHours(END_HOUR, END_MINUTE, 0, 0);
-        this.showStart(start, now >= start && now <= end);
+        this.showStart(start, end, this.showSchedule);
     }
 
     private showLeaders(): void {

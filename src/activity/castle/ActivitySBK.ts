@@ -55,10 +55,8 @@ export class ActivitySBK extends CastlePage {
     private showState(): void {
         const { sbkStartTime, sbkLastTime, sbkFPState, sbkFPTime, sbkLeaderBean, sbkSecondBean, sbkThirdBean } =
             gd.union;
-        const now = DateUtil.serverNow();
-        const passed = now / 1000 - sbkStartTime;
-        if (sbkStartTime) this.showStart(sbkStartTime * 1000, passed >= 0 && passed <= sbkLastTime);
-        this.showSpoils(sbkFPState === 1 && sbkFPTime > now ? sbkFPTime / 1000 : null);
+        if (sbkStartTime) this.showStart(sbkStartTime * 1000, (sbkStartTime + sbkLastTime) * 1000, this.showState);
+        this.showSpoils(sbkFPState === 1 && sbkFPTime > DateUtil.serverNow() ? sbkFPTime / 1000 : null);
         this.showHolders(sbkLeaderBean, sbkSecondBean, sbkThirdBean);
     }
 

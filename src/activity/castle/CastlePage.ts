@@ -34,6 +34,7 @@ interface Holder {
 export abstract class CastlePage extends skinned(UIBase, 'ActivitySBKSkin') {
     private figures: UIPlayerAnimation[] = [];
     private stopSpoils = (): void => {};
+    private stopStart = (): void => {};
 
     override myCreated(): void {
         super.myCreated();
@@ -52,8 +53,12 @@ export abstract class CastlePage extends skinned(UIBase, 'ActivitySBKSkin') {
         super.dispose();
     }
 
-    /** `start` in ms: sieges begin at eight in the evening. */
-    protected showStart(start: number, isRunning: boolean): void {
+    /** `start` and `end` in ms: sieges begin at eight in the evening. `renew` runs as soon as that has changed. */
+    protected showStart(start: number, end: number, renew: () => void): void {
+        const now = DateUtil.serverNow();
+        const isRunning = start <= now && now <= end;
+        this.stopStart();
+        if (now <= end) this.stopStart = this.later((isRunning ? end + 1 : start) - now, () => renew.call(this));
         const date = new Date(start);
         const day = [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-');
         this.txt_time.runs = Html.toEle(Html.str(`${day}  20:00:00`, getCol(isRunning ? GOOD : SHORT)));

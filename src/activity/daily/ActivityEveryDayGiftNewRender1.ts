@@ -1,7 +1,6 @@
-import { GridFactory } from '#core/GridFactory';
+import { BoxUtil } from '#core/BoxUtil';
 import { Lang } from '#core/Lang';
 import type { Row } from '#core/tables/Row';
-import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { beanOf, claimGoal } from '../goals/goalStatus';
@@ -18,9 +17,8 @@ export class ActivityEveryDayGiftNewRender1 extends skinned(
     protected override toInitDataBase(): void {
         const { data } = this;
         if (!data) return;
-        const [reward] = readCost(data.showReward);
         const state = beanOf(data)?.rewardState;
-        this.slot.data = reward ? GridFactory.createItemGridVo(reward.id, null, reward.count) : null;
+        this.list.items = BoxUtil.getEach(data.showReward);
         this.txt_goal.text = Lang.get('{0}天', data.goal);
         this.img_glow.visible = state === 1;
         this.img_ysq.visible = state === 2;

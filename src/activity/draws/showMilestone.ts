@@ -12,7 +12,7 @@ interface Milestone {
 /** A reward for so many draws: it glows while it can be claimed, and has a stamp (`taken`) afterwards. */
 export function showMilestone(slot: ReceiveEffItemRender, taken: Control, milestone: Milestone): void {
     const { reward, isReached, isTaken } = milestone;
-    slot.data = BoxUtil.getItemOrBox(reward)[0] ?? null;
+    slot.data = BoxUtil.getOne(reward);
     taken.visible = isReached && isTaken;
     if (isReached && !isTaken) slot.addReceiveEff();
     else slot.clearReceiveEff();

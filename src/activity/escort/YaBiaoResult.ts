@@ -36,9 +36,8 @@ export class YaBiaoResult extends skinned(PopUpBase, 'YaBiaoResultSkin') {
         this.img_result0.source = `word_challenge_${outcome}`;
         this.img_result1.source = `word_escort_${outcome}`;
         const { cart } = this;
-        const main = BoxUtil.getItemOrBox(String((success ? cart?.reward : cart?.failreward) ?? ''));
-        this.render1.data = main[0] ?? null;
-        this.render2.data = BoxUtil.getItemOrBox(cart?.reward2 ?? '')[0] ?? null;
+        const main = String((success ? cart?.reward : cart?.failreward) ?? '');
+        this.list_reward.items = [main, cart?.reward2 ?? ''].flatMap(reward => BoxUtil.getItemOrBox(reward));
         const [itemId = 0, count = 0] = readNumbers(cart?.rewardrate ?? '');
         this.btn1.label = `${count}${String(cm.item[itemId]?.[ITEM.name] ?? '')}${Lang.get('双倍')}`;
         this.btn1.visible = count > 0;

@@ -199,7 +199,7 @@ export abstract class MapHunt extends HuntCounts {
     private cover(spot: Spot, changed: readonly SpecialCountBean[]): void {
         const isTaken = changed.some(({ treasureId }) => treasureId === spot.fortreasureId);
         const pool = this.szXunbaoMap[this.xunbaoWaAct?.id ?? 0]?.[spot.fortreasureId];
-        const [prize] = BoxUtil.getItemOrBox(String(spot.itemId || (!isTaken && pool) || ''));
+        const prize = BoxUtil.getOne(String(spot.itemId || (!isTaken && pool) || ''));
         const hasBeam = !Capability.mobileUI || spot.isShow === 1;
         if (!prize) return;
         const { itemId, count } = prize; // the rest of it belongs to a bag

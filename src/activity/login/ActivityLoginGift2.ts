@@ -1,12 +1,12 @@
+import { BoxUtil } from '#core/BoxUtil';
 import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
-import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
-import { readCost, readNumbers } from '#core/text/lists';
+import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { AlertDialog } from '#ui/alerts/AlertDialog';
@@ -34,9 +34,8 @@ export class ActivityLoginGiftRender extends skinned(
 
     protected override toInitDataBase(): void {
         const { data } = this;
-        const [reward] = readCost(data?.showReward ?? '');
         const state = data && beanOf(data)?.rewardState;
-        this.slot.data = reward ? GridFactory.createItemGridVo(reward.id, null, reward.count) : null;
+        this.list.items = BoxUtil.getEach(data?.showReward ?? '');
         this.txt_name.text = data?.goalShow ?? '';
         this.hint_Img.visible = state === 1;
         this.img_over.visible = state === 2;

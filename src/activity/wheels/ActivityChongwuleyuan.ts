@@ -63,7 +63,7 @@ export class ActivityChongwuleyuan extends skinned(ActivityPage, 'ActivityChongw
         const prizes = cm.fuliwheel[this.actMsg.id] ?? {};
         const keys = Object.keys(prizes).map(Number);
         this.list_item.items = keys.flatMap(key => {
-            const [prize] = BoxUtil.getItemOrBox(prizes[key]?.item ?? '');
+            const prize = BoxUtil.getOne(prizes[key]?.item ?? '');
             return prize ? Object.assign(prize, { selected: won.includes(key) }) : [];
         });
         const held = Object.fromEntries(preReward.map(entry => readNumbers(entry)).map(([prize, egg]) => [egg, prize]));
@@ -82,7 +82,7 @@ export class ActivityChongwuleyuan extends skinned(ActivityPage, 'ActivityChongw
         const isNew = this.lastRewardIndex !== undefined && key !== null && key !== this.lastRewardIndex;
         this.lastRewardIndex = key;
         if (!isNew) return;
-        this.item.data = BoxUtil.getItemOrBox(cm.fuliwheel[this.actMsg.id]?.[key]?.item ?? '')[0] ?? null;
+        this.item.data = BoxUtil.getOne(cm.fuliwheel[this.actMsg.id]?.[key]?.item ?? '');
         this.grp_tip.visible = true;
     }
 

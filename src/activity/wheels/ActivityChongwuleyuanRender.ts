@@ -24,7 +24,7 @@ export class ActivityChongwuleyuanRender extends skinned(ItemRendererBase<PetEgg
     protected override toInitDataBase(): void {
         if (!this.data) return;
         const { isOpen, itemStr } = this.data;
-        this.item.data = isOpen ? (BoxUtil.getItemOrBox(itemStr)[0] ?? null) : null;
+        this.item.data = isOpen ? BoxUtil.getOne(itemStr) : null;
         this.item.visible = isOpen;
         this.showShell(isOpen);
     }

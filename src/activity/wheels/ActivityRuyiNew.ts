@@ -174,7 +174,7 @@ export class ActivityRuyiNew extends skinned(ActivityPage, 'ActivityRuYi2Skin') 
     private stopped(sector: number): void {
         this.isDrawing = false;
         gd.bag.showErrArrs2();
-        showWon(this, BoxUtil.getItemOrBox(this.prizes[sector]?.reward ?? '')[0]);
+        showWon(this, BoxUtil.getOne(this.prizes[sector]?.reward ?? ''));
         this.showCounts();
         ActivityModel.ins().send228(this.actMsg.id);
     }

@@ -106,7 +106,7 @@ export class ActivityXinYunChouJiang extends skinned(ActivityPage, 'ActivityXinY
         this.items = Object.entries(cm.fuliwheel[this.actMsg.id] ?? {}).map(([key, { item }]) => {
             const slot = this.grp_slots.addChild(new ActivityXingYunChouJiangItem());
             slot.index = Number(key);
-            slot.setData(BoxUtil.getItemOrBox(item, ';', gd.player.career)[0] ?? null);
+            slot.setData(BoxUtil.getOne(item, ';', gd.player.career));
             return slot;
         });
     }

@@ -19,7 +19,7 @@ export class ActivityZaJinDanRewardRender extends skinned(
     protected override toInitDataBase(): void {
         if (!this.data) return;
         const { entry, isWon } = this.data;
-        this.item.data = BoxUtil.getItemOrBox(entry)[0] ?? null;
+        this.item.data = BoxUtil.getOne(entry);
         this.txt_name.text = cm.item[readCost(entry)[0]?.id ?? 0]?.[ITEM.plainName] ?? '';
         this.img_finish.visible = isWon;
         this.grp.alpha = isWon ? 0.5 : 1;

@@ -113,9 +113,9 @@ export abstract class DialPage extends needs<Parts>()(ActivityPage) {
 
     /** A prize; what was won has a stamp. */
     protected prizeOf(item: string, key: number): GridData | undefined {
-        const [prize] = BoxUtil.getItemOrBox(item, ';', gd.player.career);
+        const prize = BoxUtil.getOne(item, ';', gd.player.career);
         const state = this.state?.alreadyExtractIndex.includes(key) ? 1 : 0;
-        return prize && Object.assign(prize, { param: { state } });
+        return prize ? Object.assign(prize, { param: { state } }) : undefined;
     }
 
     /** What is lifted into the light. */

@@ -6,6 +6,6 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 /** A cell of the board. */
 export class baokuRender extends skinned(ItemRendererBase<Row<'actLuckyhouseCfgs'>>, 'baokuRenderSkin') {
     protected override toInitDataBase(): void {
-        this.item.data = BoxUtil.getItemOrBox(this.data?.item ?? '')[0] ?? null;
+        this.item.data = BoxUtil.getOne(this.data?.item ?? '');
     }
 }

@@ -13,7 +13,7 @@ export class baokuReward extends skinned(ItemRendererBase<Row<'actLuckyhouseCfgs
         if (!this.data) return;
         const { item, counts, activityid, index } = this.data;
         const state = gd.activity.getBaokuRewardState(activityid, index);
-        this.item.data = BoxUtil.getItemOrBox(item)[0] ?? null;
+        this.item.data = BoxUtil.getOne(item);
         this.txt_count.text = counts + Lang.get('圈');
         this.img_over.visible = state === LAP.taken;
         this.click_rect.visible = this.img_red.visible = state === LAP.ready;

@@ -1,10 +1,9 @@
+import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
-import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import type { Row } from '#core/tables/Row';
-import { readCost } from '#core/text/lists';
 import type { Image } from '#kit/Image';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
@@ -23,12 +22,11 @@ export function stepState(step: Row<'shenyuantask'>) {
     const row = cm.task[step.taskId];
     const needed = cm.goals[row?.goals ?? '']?.count ?? 0;
     const task = taskOf(step);
-    const [reward] = readCost(row?.rewards ?? '');
     return {
         task,
         needed,
         done: task?.goalDataList[0]?.curCount ?? 0,
-        reward: reward && GridFactory.createItemGridVo(reward.id, null, reward.count),
+        rewards: BoxUtil.getEach(row?.rewards ?? ''),
     };
 }
 
@@ -61,7 +59,7 @@ export class ShenYuanCJRender extends skinned(ItemRendererBase<Row<'shenyuantask
     }
 
     private showStep(step: Row<'shenyuantask'>): void {
-        const { task, needed, done, reward } = stepState(step);
+        const { task, needed, done, rewards } = stepState(step);
         const [isFinished, isCommitted] = [task?.state === STEP.finished, task?.state === STEP.committed];
         const reached = Math.min(done, needed);
         this.img_icon.source = step.titleIcon;
@@ -73,8 +71,8 @@ export class ShenYuanCJRender extends skinned(ItemRendererBase<Row<'shenyuantask
         this.img_bar.width = needed ? (BAR * reached) / needed : 0;
         this.btn_get.enabled = isFinished;
         this.btn_get.label = Lang.get(isFinished ? '立即领取' : '未达成');
-        this.item.data = reward ?? null;
-        this.item.visible = this.btn_get.visible = !isCommitted;
+        this.list_reward.items = rewards;
+        this.list_reward.visible = this.btn_get.visible = !isCommitted;
         this.txt_done.visible = isCommitted;
         this.light(isCommitted ? step.star : step.star - 1);
     }

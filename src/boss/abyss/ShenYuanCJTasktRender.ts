@@ -14,10 +14,10 @@ export class ShenYuanCJTasktRender extends skinned(ItemRendererBase<Row<'shenyua
     protected override toInitDataBase(): void {
         const { data } = this;
         if (!data) return;
-        const { task, done, needed, reward } = stepState(data);
+        const { task, done, needed, rewards } = stepState(data);
         this.txt_desc.runs = Html.toEle(data.txt);
         if (this.read.isNew(data.id)) this.scr_desc.scrollTo({ y: 0 });
-        this.item.data = reward ?? null;
+        this.list_reward.items = rewards;
         this.txt_count.text = data.taskId ? `(${done}/${needed})` : '';
         this.txt_got.visible = task?.state === STEP.committed;
         const isNow = gd.shenYuanData.getShenYuanCurrTask(data.group)?.id === data.id;

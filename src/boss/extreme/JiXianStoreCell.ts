@@ -36,7 +36,7 @@ export class JiXianStoreCell extends skinned(ItemRendererBase<Row<'store'>>, 'Ji
 
     protected override toInitDataBase(): void {
         const { data } = this;
-        const [slot] = BoxUtil.getItemOrBox(data?.itemId ?? '');
+        const slot = BoxUtil.getOne(data?.itemId ?? '');
         if (!data || !slot?.config) return;
         this.item.data = slot;
         this.txt_name.runs = Html.toEle(slot.config[ITEM.name]);

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
+import { receive } from '#main/gallery';
 import { watchScene } from '../../../tests/harness/scene';
 import type { CosPlaySuit } from './CosPlaySuit';
 import type { Cosplay_zb } from './Cosplay_zb';
@@ -23,5 +24,9 @@ it('raises a look by its card, and leads to those that are missing', async () =>
     choose(1);
     expect([offered(), att0.text, att1.text]).toEqual([[false, false], expect.stringContaining('300'), '已满级']);
     choose(2);
+    expect([offered(), att0.text]).toEqual([[false, true], '无属性']);
+    choose(1);
+    receive(33004, 1602); // its time is over
+    scene.frame();
     expect([offered(), att0.text]).toEqual([[false, true], '无属性']);
 });

@@ -22,8 +22,13 @@ const RULES = 2881;
 const [NOW, NEXT, FULL] = [TextStyle.plain, TextStyle.good, TextStyle.bad];
 const WITH_BONUS = 1;
 const BONUSES = [1, 2, 3, 4, 5, 6];
+/** What comes or ends without being worn is told by the server alone. */
+const OWNED_NEWS = [33003, 33004];
 /** What changes what is owned, how far it has come, or whether it can rise. */
-const NEWS: readonly number[] = [Notif.titleWorn, Notif.titleTakenOff, Notif.mountChanged, Notif.bagChanged];
+const NEWS: readonly number[] = [
+    ...OWNED_NEWS,
+    ...[Notif.titleWorn, Notif.titleTakenOff, Notif.mountChanged, Notif.bagChanged],
+];
 
 /** Looks that belong together: each grows with further cards, and enough of them bring more. */
 export class CosPlaySuit extends skinned(UIBase, 'CosPlaySuitSkin') {
@@ -56,7 +61,7 @@ export class CosPlaySuit extends skinned(UIBase, 'CosPlaySuitSkin') {
 
     override refr(): void {
         super.refr();
-        this.bindSubject(gd.fame, gd.zuoqi, gd.bag);
+        this.bindSubject(gd.fame, gd.zuoqi, gd.bag, TitleModel.ins());
         this.hideBonuses();
         this.showSuits();
     }

@@ -88,7 +88,7 @@ export class KuafuHuashanlunjianPanel extends skinned(UIBase, 'KuafuHuashanlunji
         this.img_ylq.visible = isTaken;
         this.btn_get.visible = !isTaken;
         this.updateHint(this.btn_get, !isTaken);
-        this.render.data = BoxUtil.getItemOrBox(String(this.row?.itemid ?? ''))[0] ?? null;
+        this.list_reward.items = BoxUtil.getItemOrBox(String(this.row?.itemid ?? ''));
         this.txt_tips.runs = Html.toEle(this.row?.tips ?? '');
     }
 

@@ -45,7 +45,7 @@ const cellsOf = (rows: Group): ItemGridData[] =>
     [...rows]
         .sort((a, b) => a.showId - b.showId)
         .flatMap(({ itemId }) => {
-            const [cell] = BoxUtil.getItemOrBox(itemId);
+            const cell = BoxUtil.getOne(itemId);
             const count = Number(itemId.split('#')[1]) || 1;
             return cell ? Object.assign(cell, { count, iconBg: GREY_SLOT }) : [];
         });

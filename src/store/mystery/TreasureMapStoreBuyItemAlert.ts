@@ -36,7 +36,7 @@ export class TreasureMapStoreBuyItemAlert extends BuyCountAlert {
     override showInfo(): void {
         const { storeId, initNum, limitNum, noadd } = this.info;
         const cfg = cm.shenMiStore[storeId];
-        const [ware] = BoxUtil.getItemOrBox(cfg?.itemId ?? '');
+        const ware = BoxUtil.getOne(cfg?.itemId ?? '');
         if (!cfg || !ware?.config) return;
         this.cfg = cfg;
         this.buyNum.enabled = !noadd;

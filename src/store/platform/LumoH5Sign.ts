@@ -1,7 +1,7 @@
+import { BoxUtil } from '#core/BoxUtil';
 import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import { DateUtil } from '#core/DateUtil';
-import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
@@ -27,8 +27,7 @@ export class SignItemRender extends skinned(ItemRendererBase<Day>, 'SignItemRend
     protected override toInitDataBase(): void {
         if (!this.data) return;
         const { row, signState } = this.data;
-        const [thing] = readCost(row.getItem);
-        this.item.data = thing ? GridFactory.createItemGridVo(thing.id, null, thing.count) : null;
+        this.list.items = BoxUtil.getEach(row.getItem);
         this.txt_day.text = Lang.get('第{0}天', row.day);
         this.img_signed.visible = signState === DayState.signed;
         this.img_missed.visible = signState === DayState.missed;

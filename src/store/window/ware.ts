@@ -23,7 +23,7 @@ export function showWare(
     { item, txt_name, img_money }: WareCell,
     row: Pick<Row<'store'>, 'itemId' | 'moneyType'>,
 ): boolean {
-    const [cell] = BoxUtil.getItemOrBox(row.itemId);
+    const cell = BoxUtil.getOne(row.itemId);
     if (!cell?.config) return false;
     item.data = cell;
     txt_name.runs = Html.getHTML(cell.config[ITEM.name], Logic.getCol(cell.config[ITEM.nameStyle]));

@@ -33,7 +33,7 @@ export class TianMoTaskRender extends skinned(ItemRendererBase<DemonTask>, 'Tian
         const { data } = this;
         if (!data) return;
         const { cfg, count, state } = data;
-        this.item.data = BoxUtil.getItemOrBox(cfg.award)[0] ?? null;
+        this.list.items = BoxUtil.getEach(cfg.award);
         this.txt_desc.runs = Html.toEle(cfg.desc);
         this.txt_count.text = count;
         this.btn_get.label = Lang.get(CAPTIONS[state] ?? '');

@@ -60,7 +60,7 @@ export abstract class BuyCountAlert extends skinned(PopUpBase, 'StoreBuyItemSkin
         this.totalPrice.style = isEnough ? TextStyle.plain : TextStyle.bad;
     }
 
-    protected showWare(ware: ItemGridData | undefined, moneyType: number): void {
+    protected showWare(ware: ItemGridData | null, moneyType: number): void {
         this.item.data = ware ?? null;
         this.txt_name.text = ware?.config?.[ITEM.name] ?? '';
         this.txt_name.label.color = Logic.getCol(ware?.config?.[ITEM.nameStyle] ?? 0);

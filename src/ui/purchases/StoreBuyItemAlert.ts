@@ -72,7 +72,7 @@ export class StoreBuyItemAlert extends BuyCountAlert {
         this.buyNum.enabled = !noadd && !isRising;
 
         const left = this.showLimit(row);
-        this.showWare(BoxUtil.getItemOrBox(row.itemId)[0], row.moneyType);
+        this.showWare(BoxUtil.getOne(row.itemId), row.moneyType);
         this.price = gd.store.getNextPrice(row);
         const most = left < 0 ? limitNum || UNLIMITED : Math.min(limitNum || left, left);
         this.maxNum = isRising ? 1 : most;

@@ -52,8 +52,8 @@ export class ZWayGetOfBuyItemRender
             this.buyNum = data.count || 1;
             this.askForLimit(data);
         }
-        const [cell] = BoxUtil.getItemOrBox(data.itemId);
-        this.item.data = cell ?? null;
+        const cell = BoxUtil.getOne(data.itemId);
+        this.item.data = cell;
         this.txt_name.text = cell?.config?.[ITEM.name] ?? '';
         this.txt_name.label.color = Logic.getCol(cell?.config?.[ITEM.nameStyle] ?? 0);
         this.img_costIcon.source = CommonUtils.getMoneyIcon(data.moneyType);

@@ -65,8 +65,8 @@ class ActivityEveryDayTokenRender extends skinned(
 
     protected override toInitDataBase(): void {
         if (!this.data) return;
-        this.slot.data = BoxUtil.getItemOrBox(this.data.showReward)[0] ?? null;
-        this.slot.touchEnabled = this.state !== READY;
+        this.list.items = BoxUtil.getEach(this.data.showReward);
+        this.list.touchChildren = this.state !== READY;
         this.txt_goal.text = Lang.get('{0}天', this.data.goal);
         this.img_hint.visible = this.state === READY;
         this.img_ylq.visible = this.state === TAKEN;

@@ -48,10 +48,10 @@ export class XingYunFanPaiItem1 extends skinned(ItemRendererBase<FlipCard>, 'Xin
 
     private showFace(flip = this.data?.fanPaiData): void {
         const { actId = 0 } = this.data ?? {};
-        const [prize] = flip ? BoxUtil.getItemOrBox(cm.fuliwheel[actId]?.[flip.rewardIndex]?.item ?? '') : [];
+        const prize = flip ? BoxUtil.getOne(cm.fuliwheel[actId]?.[flip.rewardIndex]?.item ?? '') : null;
         this.img_bg.source = flip ? FACE : BACK;
-        this.item.visible = this.txt_name.visible = prize !== undefined;
-        this.item.data = prize ?? null;
+        this.item.visible = this.txt_name.visible = prize !== null;
+        this.item.data = prize;
         this.txt_name.text = prize?.config?.[ITEM.name] ?? '';
         this.txt_name.color = Logic.getCol(prize?.config?.[ITEM.nameStyle] ?? 0);
     }

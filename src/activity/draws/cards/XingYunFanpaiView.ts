@@ -59,7 +59,7 @@ export class XingYunFanpaiView extends skinned(ActivityPage, 'XingYunFanPanSkin'
                 actId: id,
                 fanPaiData: flips.find(flip => flip?.index === index) ?? null,
                 rewardIsChose: flips.some(flip => flip?.rewardIndex === index),
-                itemData: BoxUtil.getItemOrBox(item)[0] ?? null,
+                itemData: BoxUtil.getOne(item),
             }),
         );
         this.list_item.items = cards;

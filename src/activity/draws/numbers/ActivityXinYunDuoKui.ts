@@ -68,7 +68,7 @@ export class ActivityXinYunDuoKui extends skinned(ActivityPage, 'ActivityXunYunD
         this.label_luckyNumber.text = `${Lang.get('本期幸运数字:')}${luckyNumber > 0 ? luckyNumber : '?'}`;
         const day = Math.ceil((DateUtil.serverNow() - this.begin) / DAY);
         const reward = cm.luckyReward[actMsg.id]?.[day]?.luckyReward ?? '';
-        this.item_lucky.data = BoxUtil.getItemOrBox(reward)[0] ?? null;
+        this.list_lucky.items = BoxUtil.getItemOrBox(reward);
         const time = DateUtil.getLeftTimeStr4(end);
         this.label_timeTip.text = Lang.get('晚上{0}点开奖,{0}点后停止购买', time);
         this.list_reward.items = BoxUtil.getItemOrBox(pack.reward);

@@ -51,7 +51,7 @@ export abstract class PearlPage extends needs<Parts>()(ActivityPage) {
         HuntModel.ins().send33(this.actMsg.id); // answered by `pearlCountsChanged`
         this.showPearls();
         this.list_reward.items = shownRewards(this.actMsg.id).flatMap(({ itemId }) => {
-            const [grid] = BoxUtil.getItemOrBox(itemId);
+            const grid = BoxUtil.getOne(itemId);
             return grid ? Object.assign(grid, { iconBg: SLOT }) : [];
         });
         this.showTime();

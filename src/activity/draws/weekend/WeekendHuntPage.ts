@@ -26,7 +26,7 @@ export abstract class WeekendHuntPage extends ActivityPage {
 
     protected rewards(iconBg: string): GridData[] {
         return shownRewards(this.actMsg.id).flatMap(({ itemId }) => {
-            const [grid] = BoxUtil.getItemOrBox(itemId);
+            const grid = BoxUtil.getOne(itemId);
             return grid ? Object.assign(grid, { iconBg }) : [];
         });
     }

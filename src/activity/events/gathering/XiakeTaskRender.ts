@@ -1,11 +1,11 @@
+import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import type { TaskInfo } from '#core/contracts/types';
-import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Logic } from '#core/Logic';
 import type { Row } from '#core/tables/Row';
-import { readCost, readNumbers } from '#core/text/lists';
+import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -40,8 +40,7 @@ export class XiakeTaskRender extends skinned(ItemRendererBase<DayTask>, 'XiakeTa
         const done = info?.type === RECHARGE ? Math.ceil(counted / CENTS) : counted;
         this.txt_jindu.text = `${done}/${goal.count}`;
         this.txt_title.runs = Html.toEle(goal.goInfo);
-        const [reward] = readCost(task.rewards);
-        this.iconitem.data = reward ? GridFactory.createItemGridVo(reward.id, null, reward.count) : null;
+        this.list_reward.items = BoxUtil.getEach(task.rewards);
         this.txt_time.visible = gd.xiakeData.TASK_CHONGZHI.includes(task.type);
         const state = info?.state ?? STATE.taken;
         if (state === STATE.ready) this.btn_get.visible = this.img_red.visible = true;

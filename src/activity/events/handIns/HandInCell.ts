@@ -1,3 +1,4 @@
+import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
 import type { GridData } from '#core/grids/GridData';
@@ -5,7 +6,7 @@ import { Html } from '#core/Html';
 import { ITEM } from '#core/tables/item';
 import { type Row, row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
-import { readCost, readNumbers } from '#core/text/lists';
+import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
@@ -47,8 +48,7 @@ export abstract class HandInCell extends skinned(ItemRendererBase<HandIn>, 'Acti
         const { name, cell } = pieceOf(this.row);
         this.txt_bossName.runs = Html.toEle(name);
         this.item0.data = cell;
-        const [reward] = readCost(this.row.reward);
-        this.item1.data = reward ? GridFactory.createItemGridVo(reward.id, null, reward.count) : null;
+        this.list_reward.items = BoxUtil.getEach(this.row.reward);
         const left = Math.max(0, this.row.count - entry.times);
         this.txt_num.runs = Html.toEle(Html.str(String(left), getCol(left ? SOME : NONE)));
         this.showState(entry, left);

@@ -47,7 +47,7 @@ export class ActivityRenHuangJiSiCommit extends skinned(UIBase, 'ActivityRenHuan
         const has = gd.bag.getCount(itemId, true);
         this.hasCount = Math.floor(has / once);
         this.txt_has.text = Lang.get('拥有{0}  可提交{1}次', has, this.hasCount);
-        this.item.data = BoxUtil.getItemOrBox(`${itemId}#${once}`)[0] ?? null;
+        this.item.data = BoxUtil.getOne(`${itemId}#${once}`);
     }
 
     private choose(count: number): void {

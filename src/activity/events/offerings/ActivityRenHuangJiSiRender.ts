@@ -21,8 +21,8 @@ export class ActivityRenHuangJiSiRender extends skinned(ItemRendererBase<Offerin
     protected override toInitDataBase(): void {
         if (!this.data) return;
         const { cfg, itemId, once, has, made, state } = this.data;
-        this.item_need.data = BoxUtil.getItemOrBox(`${itemId}#${once}`)[0] ?? null;
-        this.item_reward.data = BoxUtil.getItemOrBox(cfg.reward)[0] ?? null;
+        this.item_need.data = BoxUtil.getOne(`${itemId}#${once}`);
+        this.list_reward.items = BoxUtil.getEach(cfg.reward);
         this.txt_name.text = String(cm.item[itemId]?.[ITEM.plainName] ?? '');
         this.txt_progress.text = `${made * once}/${cfg.count * once}`;
         this.bar_progress.maximum = cfg.count;

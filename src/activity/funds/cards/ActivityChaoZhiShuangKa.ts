@@ -75,7 +75,7 @@ export class ActivityChaoZhiShuangKa extends skinned(ActivityPage, 'ActivityChao
         }
 
         this.img_bg.visible = offer.type === MONTH;
-        this.item_reback.data = BoxUtil.getItemOrBox(offer.reback)[0] ?? null;
+        this.list_reback.items = BoxUtil.getItemOrBox(offer.reback);
         this.txt_rmb.text = offer.money;
         this.list_reward.items = BoxUtil.getItemOrBox((isActive ? reward : days[0])?.rate ?? '');
         const left = isActive

@@ -96,7 +96,7 @@ export abstract class CountHuntPage extends needs<Parts>()(ActivityPage) {
     protected get prizes(): GridData[] {
         return Object.values(cm.treasuryReward[this.actMsg.id] ?? {})
             .filter(({ conditions }) => Logic.checkCondition(conditions))
-            .flatMap(({ itemId }) => BoxUtil.getItemOrBox(itemId)[0] ?? []);
+            .flatMap(({ itemId }) => BoxUtil.getOne(itemId) ?? []);
     }
 
     private ask(): void {

@@ -27,7 +27,7 @@ export abstract class LimitedPrize extends needs<Parts>()(ItemRendererBase<Row<'
     protected override toInitDataBase(): void {
         const { data } = this;
         if (!data) return;
-        const [prize] = BoxUtil.getItemOrBox(String(data.itemid));
+        const prize = BoxUtil.getOne(String(data.itemid));
         this.slot.data = prize ? Object.assign(prize, { iconBg: this.frame }) : null;
         this.showGlow(data.quality ? `resource/assets/eff/frame/${data.quality}` : '');
         this.showLeft(Math.max(0, data.count - (gd.xunbao.Xunbao8888List[data.fortreasureId] ?? 0)), data.count);

@@ -23,7 +23,7 @@ class ActivityLoginRewardNewRender extends skinned(ItemRendererBase<Goal>, 'Acti
     protected override toInitDataBase(): void {
         if (!this.data) return;
         const state = beanOf(this.data)?.rewardState;
-        this.slot.data = BoxUtil.getItemOrBox(this.data.showReward)[0] ?? null;
+        this.slot.data = BoxUtil.getOne(this.data.showReward);
         this.img_ylq.visible = state === 2;
         this.img_hint.visible = state === 1;
         this.showDay();

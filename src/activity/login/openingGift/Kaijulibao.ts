@@ -11,6 +11,8 @@ import { goalsOf } from '../../model/ActivityGoals';
 
 const ACTIVITY = 200278;
 const SECONDS = 5;
+/** Ms for which the stamp is seen. */
+const STAMP = 1000;
 const FESTIVE = 2;
 
 /** A gift for whoever begins; it claims itself after a moment. */
@@ -33,7 +35,14 @@ export class Kaijulibao extends skinned(PopUpBase, 'KaiJuLiBaoSkin') {
     }
 
     override update(id: number): void {
-        if (GOAL_NEWS.includes(id)) this.redraw(this.showGoal);
+        if (GOAL_NEWS.includes(id)) this.redraw(this.showNews);
+    }
+
+    /** It closes once the player has seen that the gift is taken. */
+    private showNews(): void {
+        const wasTaken = this.img_ylq.visible;
+        this.showGoal();
+        if (this.img_ylq.visible && !wasTaken) this.later(STAMP, () => this.closeUI());
     }
 
     private claim(): void {

@@ -32,7 +32,7 @@ export abstract class LoginDayCell extends needs<Parts>()(ItemRendererBase<GoalE
         const { type, goalShow, showReward } = this.data.config;
         const state = dayState(this.data);
         this.txt_day.runs = Html.toEle(goalShow || Lang.get('第{0}天', type));
-        this.slot.data = BoxUtil.getItemOrBox(showReward)[0] ?? null;
+        this.slot.data = BoxUtil.getOne(showReward);
         this.btn_get.label = Lang.get(TEXTS[state] ?? '');
         this.btn_get.enabled = state === State.ready || state === State.missed;
         this.btn_get.visible = state !== State.taken;

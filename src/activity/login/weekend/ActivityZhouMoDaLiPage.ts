@@ -37,8 +37,8 @@ class ActivityZhouMoDaLiRender extends skinned(ItemRendererBase<OnlineReward>, '
     protected override toInitDataBase(): void {
         if (!this.data) return;
         const { cfg, state } = this.data;
-        this.slot.data = BoxUtil.getItemOrBox(cfg.reward)[0] ?? null;
-        this.slot.touchEnabled = state !== READY; // a tap claims it then
+        this.list.items = BoxUtil.getEach(cfg.reward);
+        this.list.touchChildren = state !== READY; // a tap claims it then
         this.txt_time.text = Lang.get('{0}分钟奖励', cfg.times / MINUTE);
         this.img_select.visible = state === TAKEN;
         this.img_hint.visible = state === READY;

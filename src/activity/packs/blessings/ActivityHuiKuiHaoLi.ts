@@ -90,7 +90,7 @@ export class ActivityHuiKuiHaoLi extends skinned(ActivityPage, 'ActivityHuiKuiHa
             const bar = this.part(ProgressBar, `img_pro${place}`);
             bar.visible = next !== undefined;
             if (!row) continue;
-            this.part(BagEquipRenderNobg, `grp_item${place}`).data = BoxUtil.getItemOrBox(row.show)[0] ?? null;
+            this.part(BagEquipRenderNobg, `grp_item${place}`).data = BoxUtil.getOne(row.show);
             this.part(Label, `txt_gear${place}`).text = `${Math.min(progress, row.gear)}/${row.gear}`;
             const isTaken = rewardList.includes(row.id);
             this.part(Image, `img_hint${place}`).visible = progress >= row.gear && !isTaken;

@@ -103,7 +103,7 @@ export class ActivityKaiFuLiBaoNew extends skinned(OpeningPackPage, 'ActivityKai
     }
 
     private preview(box: number, { show }: Gear): void {
-        const [thing] = BoxUtil.getItemOrBox(show);
+        const thing = BoxUtil.getOne(show);
         if (!thing || this.shown.has(box)) return;
         const group = this.part(Group, `grp${box}`);
         const slot = group.addChild(new BagEquipRender());

@@ -39,9 +39,9 @@ export class ActivityLibaozixuanRender extends skinned(ItemRendererBase<ChosenPa
         this.txt_num.text = row.money;
         const left = Html.str(`${row.count - buyCount}/${row.count}`, getCol(canBuy ? SOME : SOLD));
         this.txt_desc.runs = Html.toEle(`${Lang.get('可购买次数：')}${left}`);
-        this.item1.data = BoxUtil.getItemOrBox(row.reward)[0] ?? null;
+        this.list_reward.items = BoxUtil.getItemOrBox(row.reward);
         const chosen = row.extraReward.split('|')[index];
-        this.item2.data = (chosen && BoxUtil.getItemOrBox(chosen)[0]) || null;
+        this.item2.data = BoxUtil.getOne(chosen ?? '');
         this.item2.isShowTips = !canBuy;
         this.grp_add.visible = !chosen;
     }

@@ -30,7 +30,7 @@ class ActivityShenZhuangRender extends skinned(ItemRendererBase<Pack>, 'Activity
     protected override toInitDataBase(): void {
         const { data } = this;
         if (!data) return;
-        this.item.data = BoxUtil.getItemOrBox(data.reward)[0] ?? null;
+        this.list.items = BoxUtil.getEach(data.reward);
         this.txt_name.text = data.name;
         this.txt_info.runs = Html.toEle(data.tips);
         this.btn_get.label = `${data.recharge}${Lang.get('元')}`;
@@ -80,8 +80,8 @@ export class ActivityShenZhuang extends skinned(ActivityPage, 'ActivityShenZhuan
     /** What the careers get on top. */
     private showHeadline(): void {
         const rewards = this.rows.find(({ group }) => group === 0)?.reward.split('|') ?? [];
-        const [thing] = BoxUtil.getItemOrBox(rewards[gd.player.career - 1] || (rewards[0] ?? ''));
-        this.item.data = thing ?? null;
+        const thing = BoxUtil.getOne(rewards[gd.player.career - 1] || (rewards[0] ?? ''));
+        this.item.data = thing;
         this.txt_item.text = thing?.config?.[ITEM.name] ?? '';
     }
 }

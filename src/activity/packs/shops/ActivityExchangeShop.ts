@@ -30,8 +30,8 @@ class ActivityExchangeShopRender extends skinned(ItemRendererBase<Offer>, 'Activ
         const { data } = this;
         const row = cm.change[data?.cfgId ?? 0];
         if (!data || !row) return;
-        const [thing] = BoxUtil.getItemOrBox(row.reward);
-        this.item.data = thing ?? null;
+        const thing = BoxUtil.getOne(row.reward);
+        this.item.data = thing;
         this.txt_name.text = thing?.config?.[ITEM.name] ?? '';
         const left = Math.max(0, row.limit - data.changeCount);
         this.txt_limit.text = `${left}/${row.limit}`;

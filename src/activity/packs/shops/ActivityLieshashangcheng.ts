@@ -38,8 +38,8 @@ class ActivityLieshashangchengRender extends skinned(
     protected override toInitDataBase(): void {
         const { data: row } = this;
         if (!row) return;
-        const [thing] = BoxUtil.getItemOrBox(row.itemId);
-        this.item.data = thing ?? null;
+        const thing = BoxUtil.getOne(row.itemId);
+        this.item.data = thing;
         this.txt_name.runs = Html.toEle(thing?.config?.[ITEM.name] ?? '');
         const left = gd.store.getLimitCount(row);
         const [kind = 0, most = 0] = readNumbers(row.singleLimit);

@@ -38,7 +38,7 @@ export abstract class HiddenStoreCell extends needs<Parts>()(ItemRendererBase<Ro
 
     protected override toInitDataBase(): void {
         const { data: row } = this;
-        const [thing] = BoxUtil.getItemOrBox(row?.itemId ?? '');
+        const thing = BoxUtil.getOne(row?.itemId ?? '');
         if (!row || !thing?.config) return;
         this.txt_name.label.runs = Html.toEle(thing.config[ITEM.name]);
         this.item.data = thing;

@@ -43,7 +43,7 @@ class ActivityHeErRender1 extends skinned(ItemRendererBase<TaskEntry>, 'Activity
     protected override toInitDataBase(): void {
         if (!this.data) return;
         const status = statusOf(this.data);
-        this.list.items = BoxUtil.getItemOrBox(this.data.task.rate);
+        this.list.items = BoxUtil.getEach(this.data.task.rate);
         this.txt_day.text = Lang.get('累充{0}天', this.data.task.day);
         this.img_finish.visible = status === Status.taken;
         this.img_red.visible = this.btn_get.visible = status === Status.ready;

@@ -1,7 +1,6 @@
 import { BoxUtil } from '#core/BoxUtil';
 import { cm } from '#core/cm';
 import type { In } from '#core/contracts/messages';
-import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
@@ -9,11 +8,10 @@ import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
-import { readCost, readNumbers } from '#core/text/lists';
+import { readNumbers } from '#core/text/lists';
 import { escapeText } from '#core/text/richText';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
-import { Long } from '#net/messages/Long';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
 import { DialSpin } from '../../draws/DialSpin';
@@ -45,8 +43,7 @@ class dayRewardCell extends skinned(ItemRendererBase<Milestone>, 'dayRewardCellS
     protected override toInitDataBase(): void {
         if (!this.data) return;
         const { row, isReached, isTaken } = this.data;
-        const [thing] = readCost(row.reward);
-        this.item.data = thing ? GridFactory.createItemGridVo(thing.id, Long.Zero, thing.count) : null;
+        this.list.items = BoxUtil.getEach(row.reward);
         this.txt_day.text = Lang.get('累计{0}次', row.day);
         this.img_ylq.visible = isTaken;
         this.red_gp.visible = isReached && !isTaken;

@@ -1,3 +1,4 @@
+import { BoxUtil } from '#core/BoxUtil';
 import { CallBack3 } from '#core/CallBack3';
 import { cm } from '#core/cm';
 import { GridFactory } from '#core/GridFactory';
@@ -13,7 +14,7 @@ import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { type Row, row } from '#core/tables/Row';
 import { getCol } from '#core/text/getCol';
-import { readCost, readNumbers } from '#core/text/lists';
+import { readNumbers } from '#core/text/lists';
 import { writeSetting } from '#core/writeSetting';
 import { skinned } from '#kit/skins/skinned';
 import { ActivityModel } from '#net/messages/groups/ActivityModel';
@@ -55,11 +56,12 @@ class ActivityMeirihuoyueRender extends skinned(
         if (!this.data) return;
         const { goal, goalShow, showReward } = this.data;
         const state = beanOf(this.data)?.rewardState;
-        const [reward] = readCost(showReward);
+        const rewards = BoxUtil.getEach(showReward);
+        const [reward, another] = rewards;
         this.txt_name.runs = Html.toEle(goalShow);
         this.txt_count.text = Lang.get('{0}只', cm.goals[goal]?.count ?? 0);
-        this.txt_reward.text = reward ? `${cm.item[reward.id]?.[ITEM.name] ?? ''}*${reward.count}` : '';
-        this.slot.data = reward ? GridFactory.createItemGridVo(reward.id, null, reward.count) : null;
+        this.list.items = rewards;
+        this.txt_reward.text = reward && !another ? `${reward.config?.[ITEM.name] ?? ''}*${reward.count}` : '';
         this.btn_get.visible = state === READY;
         this.txt_state.runs =
             state === READY

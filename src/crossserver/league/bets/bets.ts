@@ -21,9 +21,9 @@ const ROUNDS: Readonly<Record<number, readonly [record: number, most: number]>> 
 /** What one bet costs. */
 export const betCost = (): string => globalText(COST) || USUAL;
 
-/** The days with bets. */
+/** The days of the league on which bets are taken. */
 export const bettingDays = (): Row<'dftime'>[] =>
-    Object.values(cm.dftime).filter(({ taotai, juesai }) => taotai || juesai);
+    Object.values(cm.dftime).filter(({ taotai, juesai, jingcai }) => jingcai && (taotai || juesai));
 
 export const roundOf = ({ jingcai }: Row<'dftime'>): number => readNumbers(jingcai)[0] ?? 0;
 

@@ -95,10 +95,10 @@ export class YongShiZhanLing extends skinned(UIBase, 'YongShiZhanLingSkin') {
         const last = levels.at(-1);
         if (!last) return;
         this.list_level.items = levels.slice(0, -1);
-        this.item_last.data = BoxUtil.getItemOrBox(last.reward)[0] ?? null;
+        this.list_last.items = BoxUtil.getEach(last.reward);
         this.txt_last.text = Lang.get('{0}级', last.level);
         const state = levelState(last);
-        this.item_last.touchChildren = state !== LEVEL.ready;
+        this.list_last.touchChildren = state !== LEVEL.ready;
         this.img_last.visible = state === LEVEL.taken;
         this.updateHint(this.grp_last, state === LEVEL.ready);
     }

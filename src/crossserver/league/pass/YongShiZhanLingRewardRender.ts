@@ -31,10 +31,10 @@ export class YongShiZhanLingRewardRender extends skinned(
         this.txt_level.text = data.level;
         this.img_segment.width = ahead > 0 ? 90 : ahead === 0 ? 45 : 0;
         this.img_arrow.visible = ahead === 0;
-        this.item.data = BoxUtil.getItemOrBox(data.reward)[0] ?? null;
+        this.list.items = BoxUtil.getEach(data.reward);
         this.img_bg.filters = state === LEVEL.ahead ? [filters.gray] : null;
         this.img_taken.visible = state === LEVEL.taken;
-        this.item.touchChildren = state !== LEVEL.ready; // a tap takes the reward then
+        this.list.touchChildren = state !== LEVEL.ready; // a tap takes the reward then
         this.updateHint(this.img_bg, state === LEVEL.ready);
     }
 }

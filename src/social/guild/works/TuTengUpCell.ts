@@ -8,7 +8,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 export class TuTengUpCell extends skinned(ItemRendererBase<string>, 'TuTengUpCellSkin') {
     protected override toInitDataBase(): void {
         const [, cost = '', progress = ''] = this.data?.split('&') ?? [];
-        const [cell] = BoxUtil.getItemOrBox(cost);
+        const cell = BoxUtil.getOne(cost);
         if (!cell) return;
         cell.count = gd.bag.getCount(cell.itemId, true);
         this.item.data = cell;

@@ -70,7 +70,7 @@ export class UnionBaoDiZhuanPan extends skinned(PopUpBase, 'UnionBaoDiZhuanPanSk
         const { rewardItems = [], rewardedList = [] } = gd.baodi.zhuanPan ?? {};
         this.hasget = [...rewardItems.keys()].filter(slot => rewardedList.includes(rewardItems[slot] ?? 0));
         this.list_item.items = rewardItems.flatMap((id, slot) => {
-            const [cell] = BoxUtil.getItemOrBox(cm.baoDiZhuanPan[id]?.item ?? '');
+            const cell = BoxUtil.getOne(cm.baoDiZhuanPan[id]?.item ?? '');
             const param: PrizeState = { state: Number(this.hasget.includes(slot)) };
             return cell ? Object.assign(cell, { param }) : [];
         });

@@ -26,8 +26,8 @@ export class UnionJuanxianCell extends skinned(ItemRendererBase<DonationEntry>, 
         const { id, itemid, unionexp, reward, times } = data.row;
         const [unit] = readCost(itemid);
         this.txt_exp.text = unionexp;
-        this.reward.data = (reward && BoxUtil.getItemOrBox(reward)[0]) || null;
-        this.material.data = BoxUtil.getItemOrBox(itemid)[0] ?? null;
+        this.list_reward.items = BoxUtil.getEach(reward);
+        this.material.data = BoxUtil.getOne(itemid);
         this.txt_name.text = cm.item[unit?.id ?? 0]?.[ITEM.name] ?? '';
         const made = gd.union.getJuanXianNumById(id);
         this.txt_left.text = times ? Math.max(0, times - made) : Lang.get('无限制');

@@ -29,7 +29,7 @@ export class UnionShopItemRender extends skinned(ItemRendererBase<Offer>, 'Union
 
     protected override toInitDataBase(): void {
         const { data } = this;
-        const [goods] = BoxUtil.getItemOrBox(data?.itemId ?? '');
+        const goods = BoxUtil.getOne(data?.itemId ?? '');
         if (!data || !goods?.config) return;
         this.item.data = goods;
         this.txt_name.text = goods.config[ITEM.name] ?? '';
