@@ -10,6 +10,7 @@ import { FrameCutter } from '#net/messages/frames';
 import type { Player } from './field/Player';
 import type { GameServer } from './GameServer';
 import type { Handlers } from './handlers';
+import { inGreen } from './inGreen';
 import type { Line } from './Line';
 import type { Account, Role } from './Role';
 
@@ -55,6 +56,11 @@ export class Session {
     /** Tells the player why something can't be done. */
     refuse(why: string): void {
         this.send(7002, why);
+    }
+
+    /** Tells the player, in the same place, that something has worked. */
+    confirm(what: string): void {
+        this.send(7002, inGreen(what));
     }
 
     /** For arguments of few meanings: a request in which one has no meaning is refused. */

@@ -187,7 +187,7 @@ export class House {
         sale.bidders.push(player.lid);
         this.close(sale);
         this.changed(player, sale);
-        player.session.refuse('购买成功，物品已发至邮箱');
+        player.session.confirm('购买成功，物品已发至邮箱');
     }
 
     /** By the sale's number, or by that of the thing on it. */

@@ -96,7 +96,7 @@ it('looks for no second battle while the first one is about to begin', () => {
     client.ask(126001, FIVE_MATCH);
     server.clock.advance(6 * SECOND);
     client.ask(126001, FIVE_MATCH);
-    expect([client.last(7002), client.all(126002)]).toEqual(['匹配成功，战斗即将开始', []]);
+    expect([client.last(7002), client.all(126002)]).toEqual([expect.stringContaining('匹配成功，战斗即将开始'), []]);
     server.clock.advance(10 * SECOND);
     const run = server.instances.of(client.player);
     server.clock.advance(10 * SECOND);

@@ -142,7 +142,7 @@ export default feature({
             found(_run, { lid }) {
                 for (let left = READY; left > 0; left -= SAYS_EVERY)
                     server.clock.after(READY - left, () =>
-                        server.find(lid)?.session.refuse(`匹配成功，${left / 1000}秒后进入战场`),
+                        server.find(lid)?.session.confirm(`匹配成功，${left / 1000}秒后进入战场`),
                     );
             },
             begins(player) {

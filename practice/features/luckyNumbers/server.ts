@@ -135,7 +135,7 @@ export default feature({
         const draw = nextDraw(server);
         const { numbers } = heldBy(player.role);
         for (let at = 0; at < count; at++) numbers[draw] = [...(numbers[draw] ?? []), newNumber(server, draw)];
-        if (isDrawn(server)) player.session.refuse('今日已开奖，号码参与明日开奖');
+        if (isDrawn(server)) player.session.confirm('今日已开奖，号码参与明日开奖');
         tellNumbers(server, player);
     },
     paid(server, player, product) {

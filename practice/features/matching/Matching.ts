@@ -53,7 +53,7 @@ export class Matching {
         if (team.some(player => this.isSearching(player))) return;
         const others = matchingsOf(this.server);
         if (team.some(({ lid }) => others.some(({ matched }) => matched.has(lid))))
-            return team[0]?.session.refuse('匹配成功，战斗即将开始');
+            return team[0]?.session.confirm('匹配成功，战斗即将开始');
         if (team.some(player => others.some(other => other.isSearching(player))))
             return team[0]?.session.refuse('正在匹配其他战场');
         this.teams.push(team);

@@ -41,7 +41,7 @@ it('redeems a code once a role, and leaves one without an answer', () => {
             new URLSearchParams({ code, roleid: String(client.player.role.uid) }),
         );
     expect(['SANGUO', 'SANGUO', 'GUOQI', 'X', 'DENGDAI'].map(redeem)).toEqual([
-        '{"msg":"兑换成功，请查收邮件"}',
+        expect.stringContaining('兑换成功，请查收邮件'),
         '{"msg":"该激活码已使用"}',
         '{"msg":"激活码已过期"}',
         '{"msg":"激活码错误"}',

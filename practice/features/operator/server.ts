@@ -3,6 +3,7 @@ import { CHANNEL } from '../../game/Chat';
 import { feature } from '../../game/feature';
 import type { Player } from '../../game/field/Player';
 import type { GameServer } from '../../game/GameServer';
+import { inGreen } from '../../game/inGreen';
 import { kept } from '../../game/role/kept';
 import { shares } from '../../sample/items';
 import { calendar, DAYS, GIFTS, type Gift, SHARED, TYPE } from './content';
@@ -172,7 +173,7 @@ function redeem(server: GameServer, query: URLSearchParams): string | null {
         content: '您兑换的礼包已到，请查收。',
         items: '6#100&2002#30&3003#1',
     });
-    return answer('兑换成功，请查收邮件');
+    return answer(inGreen('兑换成功，请查收邮件'));
 }
 
 /** As the text of a page, which is no part of its markup. */

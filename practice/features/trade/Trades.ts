@@ -59,7 +59,7 @@ export class Trades {
         const until = this.server.seconds + INVITED_FOR;
         this.asked.set(player, { whom: other, until });
         other.session.send(104002, { endTime: until, uid: long(player.lid), name: player.name });
-        player.session.refuse('已发送交易请求');
+        player.session.confirm('已发送交易请求');
     }
 
     answer(player: Player, inviter: number, agrees: boolean): void {

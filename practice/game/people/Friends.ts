@@ -52,7 +52,7 @@ export class Friends {
         if (this.listOf(role, LIST.friends).length >= MOST) return session.refuse('好友数量已达上限');
         if (this.listOf(other, LIST.blacklist).includes(role.uid)) return session.refuse('对方拒绝了你的请求');
         this.put(other, LIST.applicants, role.uid);
-        session.refuse('已发送好友申请');
+        session.confirm('已发送好友申请');
         const neighbour = server.find(other.uid);
         if (neighbour && !neighbour.session.isPerson)
             server.clock.after(THINKS, () => neighbour.session.request(100007, AGREED, Long.from(role.uid)));

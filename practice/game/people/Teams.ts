@@ -132,7 +132,7 @@ export class Teams {
         if (this.of(guest)) return player.session.refuse('对方已经在队伍中');
         team.invited.add(uid);
         this.tellInvitations(guest);
-        player.session.refuse('已发送组队邀请');
+        player.session.confirm('已发送组队邀请');
         if (!guest.session.isPerson)
             this.server.clock.after(THINKS, () => guest.session.request(101015, AGREED, Long.from(team.id)));
     }
@@ -171,7 +171,7 @@ export class Teams {
     }
 
     private add(team: Team, player: Player): void {
-        for (const { session } of team.members) session.refuse(`${player.name}加入了队伍`);
+        for (const { session } of team.members) session.confirm(`${player.name}加入了队伍`);
         team.members.push(player);
         team.applicants = team.applicants.filter(applicant => applicant !== player);
         this.belong(player, team.id);

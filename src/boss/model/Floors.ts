@@ -6,7 +6,9 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { isInEvent } from '#core/logic/getInstanceType';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
+import { getCol } from '#core/text/getCol';
 import { DuplicateModel } from '#net/messages/groups/DuplicateModel';
 import { FirechinesedragonModel } from '#net/messages/groups/FirechinesedragonModel';
 import { clock, type Timer } from '#platform/clock';
@@ -52,7 +54,7 @@ export class Floors implements FloorsContract {
         this.dragonFell = true;
         if (!isHere()) return;
         if (rewardState === HAS_REWARD) return uim.offer(UIType.ResultPop);
-        ncm.err(Lang.get('当前层BOSS已被击杀，即将前往下一层！'));
+        ncm.err(Lang.get('当前层BOSS已被击杀，即将前往下一层！'), getCol(TextStyle.good));
         clock.after(PAUSE, () => isHere() && FirechinesedragonModel.ins().send1());
     }
 

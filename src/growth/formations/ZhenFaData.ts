@@ -7,7 +7,9 @@ import { Lang } from '#core/Lang';
 import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
+import { getCol } from '#core/text/getCol';
 import { MagiccircleModel } from '#net/messages/groups/MagiccircleModel';
 import { isCostHeld } from '../shared/heldCost';
 
@@ -31,7 +33,8 @@ export class ZhenFaData extends DataBase implements ZhenFaContract {
 
     updateCMDResMagicCircleInfoMessage(record: In<245003>): void {
         this.zhenFaData = record;
-        if (record.magicCircleBeanList.some(bean => bean?.baoJi)) ncm.err(Lang.get('触发暴击,获得额外进度值'));
+        if (record.magicCircleBeanList.some(bean => bean?.baoJi))
+            ncm.err(Lang.get('触发暴击,获得额外进度值'), getCol(TextStyle.good));
         const suit = Object.values(cm.fazhenSuit).find(({ id }) => id === record.circleSuitConfigId);
         this.suitLevel = suit?.level ?? 0;
         gd.player.zhenFaLV = this.getZHenFaLevel();

@@ -5,6 +5,8 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
+import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { AutopatrolModel } from '#net/messages/groups/AutopatrolModel';
 
@@ -37,7 +39,8 @@ export class AutoPatrolData extends DataBase implements AutoPatrolContract {
     set guajiState(running: boolean) {
         if (running === this.isOpenGuaji) return;
         this.isOpenGuaji = running;
-        ncm.err(Lang.get(running ? '开始自动巡航' : '取消自动巡航'));
+        if (running) ncm.err(Lang.get('开始自动巡航'), getCol(TextStyle.good));
+        else ncm.err(Lang.get('取消自动巡航'));
         this.sendNotif(Notif.patrolStateChanged, running ? 1 : 0);
         gd.player.sendNotif(Notif.autoModeChanged, gd.arpgInst.autoFightType ?? 0);
     }

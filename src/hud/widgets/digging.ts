@@ -6,6 +6,8 @@ import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import { PlayMode } from '#core/registries/PlayMode';
+import { TextStyle } from '#core/registries/TextStyle';
+import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { registry } from '#world/ai/registry';
@@ -35,7 +37,7 @@ export function wa(button: ShovelBtn | null): void {
     const distance = ({ x, y }: Point): number => (own.gridX - x) ** 2 + (own.gridY - y) ** 2;
     const nearest = points.reduce((best, point) => (distance(point) < distance(best) ? point : best));
     gd.map.gotoStagePoint(nearest.x, nearest.y, 0, true);
-    ncm.err(Lang.get(points.length > 1 ? '默认前往最近挖宝点' : '前往龙柱'));
+    ncm.err(Lang.get(points.length > 1 ? '默认前往最近挖宝点' : '前往龙柱'), getCol(TextStyle.good));
 }
 
 function begin(button: ShovelBtn | null): void {

@@ -3,7 +3,9 @@ import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { ncm, uim } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { UIType } from '#core/registries/UIType';
+import { getCol } from '#core/text/getCol';
 import { UIData } from '#core/UIData';
 import { RoleModel } from '../messages/groups/RoleModel';
 import type { Takers } from './Takers';
@@ -22,7 +24,7 @@ export const BagControl: Takers = {
     10005: item => {
         gd.bag.sendNotif(Notif.itemUsed, item);
         if (item === CALL_FOR_HELP) {
-            ncm.err(Lang.get('求助请求已发出，请等待阵营盟友支援！'));
+            ncm.err(Lang.get('求助请求已发出，请等待阵营盟友支援！'), getCol(TextStyle.good));
             RoleModel.ins().send67();
         }
         gd.bag.showUseOverEffect(item);

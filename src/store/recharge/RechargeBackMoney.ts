@@ -4,7 +4,9 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
+import { TextStyle } from '#core/registries/TextStyle';
 import { isMiniGame, js_gameVars } from '#core/settings';
+import { getCol } from '#core/text/getCol';
 import { Label } from '#kit/Label';
 import { skinned } from '#kit/skins/skinned';
 import { clock } from '#platform/clock';
@@ -12,6 +14,8 @@ import { PopUpBase } from '#ui/PopUpBase';
 import { askRebate } from './rebate';
 
 const PAUSE = 2000;
+/** The service's answer when money has come back. */
+const PAID_OUT = 1;
 const PAID = 2889;
 const TALISMANS = 2;
 /** For each yuan: what comes back in all, and in each of three parts. */
@@ -66,8 +70,8 @@ export class RechargeBackMoney extends skinned(PopUpBase, 'RechargeBackMoneySkin
     private claim(): void {
         if (clock.now - this.lastTime < PAUSE) return ncm.err(Lang.get('点击过于频繁，请稍后再试!'));
         this.lastTime = clock.now;
-        askRebate('beta_test_rebate.php', ({ msg }) => {
-            if (msg) ncm.err(msg);
+        askRebate('beta_test_rebate.php', ({ code, msg }) => {
+            if (msg) ncm.err(msg, code === PAID_OUT ? getCol(TextStyle.good) : undefined);
             gd.recharge.getRechargeBackStatus();
         });
     }

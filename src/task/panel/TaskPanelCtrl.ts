@@ -3,6 +3,7 @@ import type { NpcObject, TaskInfo } from '#core/contracts/types';
 import { DateUtil } from '#core/DateUtil';
 import { GridFactory } from '#core/GridFactory';
 import { gd } from '#core/gd';
+import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { Notif } from '#core/Notif';
 import { readCost } from '#core/text/lists';
@@ -79,7 +80,7 @@ export class TaskPanelCtrl extends skinned(UIBase, 'TaskPanelCtrlSkin') {
         if (id === Notif.bagChanged) this.redraw(this.checkRoom);
         else if (id !== REFUSED) this.redraw(this.checkTask);
         else if (!this.btn_do.enabled) {
-            Object.assign(this.txt_refused, { text: String(data), visible: true });
+            Object.assign(this.txt_refused, { runs: Html.toEle(String(data)), visible: true });
             this.btn_others.visible = false; // the refusal stands in its place
             this.roomAtRefusal = gd.bag.emptyItemGridCount;
         }
