@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { FIELD } from '../../content/tables/places';
 import { tokenOf } from '../web/settings';
 import { Client } from './testing/Client';
 import { openWorld } from './testing/openWorld';
@@ -22,6 +23,16 @@ it('leads a newcomer from the login to the map, and knows the role at the next v
     const again = new Client(server).enter('tester1');
     expect(again.last(1002)).toMatchObject({ roleName1: '赵子龙', lastLoginUid: uid });
     expect(again.last(8002).name).toBe('赵子龙');
+});
+
+it('finds free ground for whoever left where nobody can stand by now', () => {
+    const server = openWorld();
+    const first = new Client(server).enter('tester1');
+    const { role } = first.player;
+    first.leave();
+    Object.assign(role, { map: FIELD, x: 10, y: 40 }); // in the river
+    const { player } = new Client(server).enter('tester1');
+    expect(server.world.fieldOf(player).grid.stands(player.x, player.y)).toBe(true);
 });
 
 it('tells the first page when the same role enters from a second one, and cuts its line', () => {
