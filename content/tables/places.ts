@@ -56,7 +56,7 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
     ],
     tiger: [
         [54, 52],
-        [49, 56],
+        [57, 53],
         [51, 53],
         [51, 47],
     ],
@@ -80,8 +80,8 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
     boss: [[50, 31]],
     wolfKing: [[59, 19]],
     boarKing: [[19, 13]],
-    bearKing: [[60, 62]],
-    rebelGiant: [[4, 49]],
+    bearKing: [[46, 56]],
+    rebelGiant: [[10, 51]],
 };
 
 /** A cell that leads to another map. */
