@@ -64,6 +64,8 @@ export const HOMES: Readonly<Record<keyof typeof MONSTER, readonly [Cell, ...Cel
         [35, 54],
         [35, 57],
         [38, 54],
+        [34, 52],
+        [39, 56],
     ],
     skeleton: [
         [35, 59],

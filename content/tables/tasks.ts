@@ -91,9 +91,9 @@ export const goals = table('goals', {
     20201: told(20201, kill('wolf', '苍狼', 10)),
     20202: told(20202, kill('bandit', '山贼', 15)),
     20203: told(20203, kill('bat', '血蝠', 20)),
-    20204: told(20204, kill('corpse', '行尸', 60)),
-    20205: told(20205, kill('skeleton', '骷髅兵', 30)),
-    20206: told(20206, kill('rebel', '黄巾贼兵', 60)),
+    20204: told(20204, kill('corpse', '行尸', 20)),
+    20205: told(20205, kill('skeleton', '骷髅兵', 20)),
+    20206: told(20206, kill('rebel', '黄巾贼兵', 30)),
 });
 
 interface Main {
@@ -188,7 +188,7 @@ const LINE: Record<number, Main> = {
         from: NPC.scout,
         to: NPC.hunter,
         goals: '1301',
-        condition: '6',
+        condition: '5',
         rewards: `${ITEM.boundGold}#800&${equipmentId(6, 0, 2)}#1&${equipmentId(8, 0, 2)}#1&${ITEM.lingfu}#50`,
     },
     14: {
@@ -197,7 +197,7 @@ const LINE: Record<number, Main> = {
         from: NPC.hunter,
         to: NPC.hunter,
         goals: '1401',
-        condition: '8',
+        condition: '7',
         rewards: `${ITEM.boundGold}#1200&${equipmentId(4, 0, 3)}#1&${ITEM.weaponBox}#1&${ITEM.lingfu}#50`,
     },
     15: {
@@ -206,7 +206,7 @@ const LINE: Record<number, Main> = {
         from: NPC.hunter,
         to: NPC.colonel,
         goals: '1501',
-        condition: '9',
+        condition: '8',
         showboss: 1,
         rewards: `${ITEM.boundGold}#3000&${ITEM.lingfu}#100&${ITEM.flyingSwallow}#10`,
     },
