@@ -84,8 +84,8 @@ export class World implements MonsterWorld {
             player.hp = player.maxHp;
         }
         const field = this.fieldOf(player);
-        // something may have been built since where he left
-        Object.assign(role, field.grid.nearest(role.x, role.y, () => false));
+        const cell = field.grid.nearest(role.x, role.y, () => false); // something may have been built where he left
+        Object.assign(role, cell);
         field.add(player);
         field.run?.arrived(player);
         return player;
