@@ -9,4 +9,9 @@ export default windowScene('DailyActivity', {
         gd.player.level = 30;
         return new DailyActivity();
     }),
+    newcomer: inWindow(() => {
+        tellGoals({});
+        gd.player.level = 1;
+        return new DailyActivity();
+    }),
 });

@@ -1,6 +1,9 @@
+import { cm } from '#core/cm';
+import { getConditionShow } from '#core/conditions/texts';
 import { DateUtil } from '#core/DateUtil';
 import { GridFactory } from '#core/GridFactory';
 import { Html } from '#core/Html';
+import { Lang } from '#core/Lang';
 import { ResKind, ResUrl } from '#core/ResUrl';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
@@ -9,7 +12,7 @@ import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { Shown } from '#ui/life/Shown';
 import { followFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
-import { eventsOf, stateOf } from './eventsOf';
+import { eventsOf, nextEventOf, stateOf } from './eventsOf';
 
 const CAMP_MELEE = 23;
 const MOST_REWARDS = 3;
@@ -51,6 +54,14 @@ export class DailyActivityRender extends skinned(ItemRendererBase<DayEvent>, 'Da
     }
 }
 
+/** Why a weekday has no events for the player. */
+function nothingOn(day: number): string {
+    const next = nextEventOf(day);
+    if (!next) return Lang.get('这一天没有定时活动，正好养精蓄锐。');
+    const name = cm.dailyActivityTime[next.activityId]?.name ?? '';
+    return Lang.get('这一天的活动尚未对你开放。\n{0}：{1}', name, getConditionShow(next.showConditions));
+}
+
 /** The events of a weekday, which is its `opd.data`. */
 export class DailyActivityList extends skinned(UIBase, 'DailyActivityListSkin') {
     override myCreated(): void {
@@ -74,5 +85,6 @@ export class DailyActivityList extends skinned(UIBase, 'DailyActivityListSkin') 
         const events = eventsOf(day);
         this.list_activity.items = events.map(cfg => ({ cfg, day }));
         this.grp_none.visible = events.length === 0;
+        if (!events.length) this.txt_none.text = nothingOn(day);
     }
 }
