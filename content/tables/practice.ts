@@ -380,12 +380,12 @@ const TASK_KILLS: Record<number, readonly [kills: number, level: number]> = {
     19: [2, 9],
     20: [2, 9],
     21: [4, 9],
-    202001: [10, 3],
-    202002: [15, 4],
-    202003: [20, 5],
-    202004: [20, 7],
-    202005: [20, 8],
-    202006: [30, 9],
+    202001: [8, 3],
+    202002: [10, 4],
+    202003: [12, 5],
+    202004: [12, 7],
+    202005: [12, 8],
+    202006: [15, 9],
 };
 export const taskExperience: Record<number, number> = Object.fromEntries(
     Object.entries(TASK_KILLS).map(([id, [kills, level]]) => [id, kills * killExperience(level)]),
