@@ -64,6 +64,11 @@ export class ScrollAxis {
         this.speed = Math.max(-FASTEST, Math.min(FASTEST, speed));
     }
 
+    /** Lets it run out so much farther, but not beyond its ends. */
+    push(distance: number): void {
+        this.release((this.clamp(this.position + this.speed * COAST + distance) - this.position) / COAST);
+    }
+
     /** Moves on by itself for `ms`. */
     advance(ms: number): void {
         if (!this.beyond) ms = this.coast(ms);

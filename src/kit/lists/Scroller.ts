@@ -12,12 +12,12 @@ import { type Area, List, type ListWindow } from './List';
 import { ScrollAxis } from './ScrollAxis';
 import { type BarPolicy, ScrollBar } from './ScrollBar';
 import { type Direction, type Movable, ScrollFinger } from './ScrollFinger';
+import { readWheel } from './wheel';
 
 /** Whether a direction scrolls: where there is more than fits, never, or always, so that short content can be pulled, too. */
 export type ScrollPolicy = 'auto' | 'off' | 'on';
 
 const WHEEL_MS = 120;
-const WHEEL_LINE = 40;
 
 /** Scrollers whose content moves, or did so in the last frame. */
 const active = new Set<Scroller>();
@@ -304,10 +304,8 @@ export class Scroller extends Group implements ListWindow, Movable {
     }
 
     private wheeled(event: FederatedWheelEvent): void {
-        const unit = event.deltaMode ? WHEEL_LINE : 1;
-        const direction =
-            this.canScroll('y') && !event.shiftKey && Math.abs(event.deltaX) <= Math.abs(event.deltaY) ? 'y' : 'x';
-        const way = (event.deltaY || event.deltaX) * unit;
+        const { way, isAside } = readWheel(event);
+        const direction = this.canScroll('y') && !isAside ? 'y' : 'x';
         if (!this.canScroll(direction) || !this.axes[direction].canMove(way)) return;
         event.stopPropagation();
         const from = clock.now < this.wheelAim.until ? this.wheelAim : { x: this.scrollX, y: this.scrollY };

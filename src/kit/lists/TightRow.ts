@@ -1,4 +1,4 @@
-import { Graphics } from '#platform/display';
+import { type FederatedWheelEvent, Graphics } from '#platform/display';
 import { frame } from '#platform/frame';
 import type { Size } from '../Box';
 import type { Group } from '../Group';
@@ -7,6 +7,7 @@ import type { ItemRenderer } from './ItemRenderer';
 import { ScrollAxis } from './ScrollAxis';
 import { type Direction, type Movable, ScrollFinger } from './ScrollFinger';
 import { squeeze } from './squeeze';
+import { readWheel } from './wheel';
 
 /** Rows whose cells roll, or did so in the last frame. */
 const active = new Set<TightRow>();
@@ -26,6 +27,7 @@ export class TightRow implements Movable {
 
     constructor(private readonly list: Group) {
         this.finger = new ScrollFinger(list, this);
+        list.view.on('wheel', event => this.wheeled(event));
         list.view.addChild(this.clip);
         list.onDispose(() => active.delete(this));
     }
@@ -77,6 +79,14 @@ export class TightRow implements Movable {
     /** For the frame: false when it rests. */
     advance(ms: number): boolean {
         return this.finger.advance(ms);
+    }
+
+    private wheeled(event: FederatedWheelEvent): void {
+        const { way, isAside } = readWheel(event);
+        if (!isAside || !this.axes.x.canMove(way)) return;
+        event.stopPropagation();
+        this.axes.x.push(way);
+        active.add(this);
     }
 
     /** Hides what stands out at the end. */

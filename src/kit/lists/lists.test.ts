@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { log } from '#platform/log';
+import { stage } from '#platform/stage';
 import { openScreen } from '../../../tests/harness/screen';
 import { Group } from '../Group';
 import { Label } from '../Label';
@@ -345,6 +346,15 @@ it('makes the cells of a row smaller that would leave its widest, and rolls them
     page.scrollY = 0;
     list.items = names(5); // the same, with news
     expect(places()[0]?.[0]).toBe(-400);
+    const turn = (deltaX: number, deltaY: number): void => {
+        const event = { clientX: 500, clientY: 20, deltaX, deltaY, deltaMode: 0 };
+        stage.renderer?.canvas.dispatchEvent(Object.assign(new Event('wheel'), event));
+        for (let frames = 0; frames < 200; frames++) screen.frame();
+    };
+    turn(120, 2);
+    turn(0, 30);
+    expect([Math.round(places()[0]?.[0] ?? 0), page.scrollY]).toEqual([-520, 30]);
+    page.scrollY = 0;
     list.items = names(2);
     expect(places()).toEqual(full);
 });
