@@ -2,6 +2,7 @@ import { clock, type Timer } from '#platform/clock';
 import type { Container, FederatedPointerEvent } from '#platform/display';
 import { frame } from '#platform/frame';
 import { input, type Touch } from '#platform/input';
+import { stage } from '#platform/stage';
 import type { Control } from './Control';
 
 /** What a control can hear of; the display library's name for each. */
@@ -52,6 +53,15 @@ export function takeTouch(touchId: number): void {
 
 input.on('begin', ({ id }) => taken.delete(id));
 input.on('cancel', ({ id }) => takeTouch(id));
+
+/** Calls `tell` with the innermost control under each tap, before anybody else hears of it. */
+export function beforeTap(tell: (target: Control) => void): void {
+    const hear = (event: FederatedPointerEvent): void => {
+        const target = ownerOf(event.target);
+        if (target && !taken.has(event.pointerId)) tell(target);
+    };
+    stage.root.addEventListener(NAMES.tap, event => hear(event as FederatedPointerEvent), { capture: true });
+}
 
 /** Whoever is under the mouse and wants to know when it leaves. */
 const hovered = new Set<{ control: Control; listener: ControlListener }>();

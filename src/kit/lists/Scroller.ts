@@ -8,6 +8,7 @@ import { Group } from '../Group';
 import { Rect } from '../Rect';
 import { Signal } from '../Signal';
 import { cellAround } from './cellAround';
+import { beginAnew, follow, isPlaced, type Scrolled } from './choices';
 import { type Area, List, type ListWindow } from './List';
 import { ScrollAxis } from './ScrollAxis';
 import { type BarPolicy, ScrollBar } from './ScrollBar';
@@ -24,7 +25,8 @@ const active = new Set<Scroller>();
 const laidOut = new Set<Scroller>();
 
 /** Shows a part of one control (`viewport`) and lets the player move it. */
-export class Scroller extends Group implements ListWindow, Movable {
+export class Scroller extends Group implements ListWindow, Movable, Scrolled {
+    readonly control = this;
     readonly axes = { x: new ScrollAxis(), y: new ScrollAxis() };
     /** False: the content stops where the finger leaves it. */
     coasts = true;
@@ -139,6 +141,10 @@ export class Scroller extends Group implements ListWindow, Movable {
         this.setPosition('y', y);
     }
 
+    get isAtStart(): boolean {
+        return !this.axes.x.position && !this.axes.y.position;
+    }
+
     /** The farthest that it scrolls. */
     get endX(): number {
         this.settle();
@@ -182,6 +188,12 @@ export class Scroller extends Group implements ListWindow, Movable {
     center(area: Area): void {
         const { width, height } = this;
         this.scrollTo({ x: area.x + (area.width - width) / 2, y: area.y + (area.height - height) / 2 });
+    }
+
+    /** Shows the beginning, in this very picture. */
+    toStart(): void {
+        this.scrollTo({ x: 0, y: 0 });
+        this.settle();
     }
 
     /** Ends every movement where it is. */
@@ -232,6 +244,7 @@ export class Scroller extends Group implements ListWindow, Movable {
         if (this.content instanceof List) this.content.scrolled();
         for (const bar of [this.scrollBars.x, this.scrollBars.y]) bar.fit(this.width, this.height);
         active.add(this);
+        follow(this);
     }
 
     contentReleased(): void {
@@ -243,14 +256,14 @@ export class Scroller extends Group implements ListWindow, Movable {
     advance(ms: number): boolean {
         const isMoving = this.finger.advance(ms);
         const { x, y } = this.axes;
-        const hasMoved = this.told.x !== x.position || this.told.y !== y.position;
+        const follow = this.told.x !== x.position || this.told.y !== y.position;
         this.told = { x: x.position, y: y.position };
-        if (hasMoved) {
+        if (follow) {
             this.isInMotion = true;
             this.flashBars(true);
             this.scrolls.send();
         }
-        if (hasMoved || isMoving) return true;
+        if (follow || isMoving) return true;
         if (this.isInMotion) {
             this.isInMotion = false;
             this.flashBars(false);
@@ -267,6 +280,7 @@ export class Scroller extends Group implements ListWindow, Movable {
         this.settle();
         this.axes[direction].moveTo(position);
         this.contentMoved();
+        isPlaced(this);
     }
 
     /** Makes sure that the size of the content is right. */
@@ -320,6 +334,7 @@ frame.add('update', passed => {
     for (const scroller of active) if (!scroller.advance(passed)) active.delete(scroller);
 });
 frame.add('layout', () => {
+    beginAnew();
     for (const scroller of laidOut) {
         laidOut.delete(scroller);
         scroller.tellLayout();

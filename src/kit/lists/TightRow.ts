@@ -3,6 +3,7 @@ import { frame } from '#platform/frame';
 import type { Size } from '../Box';
 import type { Group } from '../Group';
 import { cellAround } from './cellAround';
+import { follow, type Scrolled } from './choices';
 import type { ItemRenderer } from './ItemRenderer';
 import { ScrollAxis } from './ScrollAxis';
 import { type Direction, type Movable, ScrollFinger } from './ScrollFinger';
@@ -17,7 +18,7 @@ const LEAST = 0.78;
 const OVER = 16;
 
 /** Keeps more cells in a list than it is wide for: smaller, and where that isn't enough, a finger rolls them by. */
-export class TightRow implements Movable {
+export class TightRow implements Movable, Scrolled {
     readonly axes = { x: new ScrollAxis(), y: new ScrollAxis() };
     readonly coasts = true;
     private readonly finger: ScrollFinger;
@@ -25,11 +26,11 @@ export class TightRow implements Movable {
     private shows = '';
     private place = (): void => {};
 
-    constructor(private readonly list: Group) {
-        this.finger = new ScrollFinger(list, this);
-        list.view.on('wheel', event => this.wheeled(event));
-        list.view.addChild(this.clip);
-        list.onDispose(() => active.delete(this));
+    constructor(readonly control: Group) {
+        this.finger = new ScrollFinger(control, this);
+        control.view.on('wheel', event => this.wheeled(event));
+        control.view.addChild(this.clip);
+        control.onDispose(() => active.delete(this));
     }
 
     /** Whether there are more than the player sees at once. */
@@ -37,11 +38,19 @@ export class TightRow implements Movable {
         return this.axes.x.end > 0;
     }
 
+    get viewport(): Group {
+        return this.control;
+    }
+
+    get isAtStart(): boolean {
+        return !this.axes.x.position;
+    }
+
     /** `cells`: those that exist, by index; there will be `count`, all of one size. */
     arrange(cells: ReadonlyMap<number, ItemRenderer>, count: number, cell: Size, gap: number, room: Size): void {
-        const { scale, width, placeOf } = squeeze(cell, gap, count, room, Math.min(1, LEAST / this.list.scaleX));
+        const { scale, width, placeOf } = squeeze(cell, gap, count, room, Math.min(1, LEAST / this.control.scaleX));
         this.cut(width - room.width, room);
-        const shows = `${count} in ${cellAround(this.list)?.itemIndex}`;
+        const shows = `${count} in ${cellAround(this.control)?.itemIndex}`;
         if (shows !== this.shows) this.axes.x.moveTo(0);
         this.shows = shows;
         this.place = () => {
@@ -55,6 +64,7 @@ export class TightRow implements Movable {
             shown.scaleX = shown.scaleY = scale;
         }
         this.place();
+        follow(this);
     }
 
     /** All cells fit as they are. */
@@ -67,9 +77,15 @@ export class TightRow implements Movable {
         return direction === 'x' && this.rolls;
     }
 
+    toStart(): void {
+        this.axes.x.moveTo(0);
+        this.contentMoved();
+    }
+
     contentMoved(): void {
         this.place();
         active.add(this);
+        follow(this);
     }
 
     contentReleased(): void {
@@ -92,7 +108,7 @@ export class TightRow implements Movable {
     /** Hides what stands out at the end. */
     private cut(overhang: number, { width, height }: Size): void {
         this.axes.x.end = overhang;
-        const { clip, list, rolls } = this;
+        const { clip, control: list, rolls } = this;
         clip.position.y = -OVER;
         clip.scale.set(width, height + 2 * OVER);
         clip.visible = rolls;
