@@ -76,6 +76,5 @@ export abstract class FundPage extends needs<Parts>()(ActivityPage) {
         this.tabIndex = tab;
         this.actMsg = this.actMsgArr[tab] ?? this.actMsg;
         this.updateInfo();
-        this.days.reveal(0);
     }
 }

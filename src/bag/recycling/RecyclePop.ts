@@ -102,7 +102,6 @@ export class RecyclePop extends skinned(BagWindow, 'RecyclePopSkin') {
 
     private showGroups(tab: number): void {
         const groups = groupsOn(tab);
-        if (tab !== this.currentIndex) this.scr.scrollTo({ y: 0 });
         this.currentIndex = tab;
         this.itemList.items = groups.map(([group, key]): GroupRow => [key, this.selectId[group] ?? 0]);
         this.txt_none.visible = !groups.length;

@@ -34,10 +34,6 @@ export class HunDunBossView extends skinned(BossGoPage, 'HunDunBossSkin') {
         return this.radio_gro;
     }
 
-    protected override rewind(): void {
-        this.scro_reward.scrollTo({ x: 0 });
-    }
-
     protected override askAbout({ type }: BossRow): void {
         XuanshangModel.ins().send3(type);
     }

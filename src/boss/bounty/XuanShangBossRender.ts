@@ -4,7 +4,6 @@ import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { Shown } from '#ui/life/Shown';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
 import { standIn } from '../lists/monsterStage';
 import type { Prey } from './bounties';
@@ -12,7 +11,6 @@ import type { Prey } from './bounties';
 /** A monster that a bounty asks for, and how many are killed. */
 export class XuanShangBossRender extends skinned(ItemRendererBase<Prey>, 'XuanShangBossRenderSkin') {
     private readonly animation = new UIMonsterAnimation();
-    private readonly told = new Shown<string>();
 
     protected override toInitDataBase(): void {
         const { data } = this;
@@ -24,7 +22,6 @@ export class XuanShangBossRender extends skinned(ItemRendererBase<Prey>, 'XuanSh
         this.txt_name.text = cm.getMonsterConfig(mid)?.name ?? '';
         this.txt_num.text = Lang.get('任务数量: {0}/{1}', isDone ? count : (killData[type]?.[mid] ?? 0), count);
         this.txt_tips.runs = Html.toEle(tips);
-        if (this.told.isNew(tips)) this.scro_tips.scrollTo({ y: 0 });
         this.grp_done.visible = isDone;
     }
 

@@ -107,11 +107,6 @@ export class BossMiZangView extends skinned(BossTravelPage, 'BossMiZangViewSkin'
         return prizes(row);
     }
 
-    protected override rewind(): void {
-        super.rewind();
-        this.scro_tips.scrollTo({ y: 0 });
-    }
-
     protected override describe(row: BossRow, monster: Row<'monster'>): void {
         super.describe(row, monster);
         this.txt_name.text = row.typeName;

@@ -34,7 +34,6 @@ export class JiXianRewardPop extends skinned(PopUpBase, 'JiXianRewardSkin') {
     }
 
     private change(): void {
-        this.scro.scrollTo({ y: 0 });
         JixiantiaozhanModel.ins().send7(this.ranking);
         this.showPlaces();
     }

@@ -93,7 +93,6 @@ export class JiXianStoreView extends skinned(UIBase, 'JiXianStoreSkin') {
         }
         group.onChange(tag => {
             this.rodioIdx = Number(tag);
-            this.lscro.scrollTo({ y: 0 });
             this.redraw(this.showOffers);
         });
     }

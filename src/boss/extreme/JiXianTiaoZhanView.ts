@@ -103,7 +103,6 @@ export class JiXianTiaoZhanView extends skinned(UIBase, 'JiXianTiaoZhanSkin') {
     }
 
     private askForRanking(): void {
-        this.scro.scrollTo({ y: 0 });
         JixiantiaozhanModel.ins().send7(this.ranking);
         this.showRanking();
     }

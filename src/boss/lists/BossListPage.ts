@@ -12,7 +12,6 @@ import { RadioButton } from '#kit/RadioButton';
 import { RadioGroup } from '#kit/RadioGroup';
 import { needs } from '#kit/skins/skinned';
 import { XuanshangModel } from '#net/messages/groups/XuanshangModel';
-import { Shown } from '#ui/life/Shown';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { UIBase } from '#ui/UIBase';
@@ -50,7 +49,6 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
     protected readonly grades: GradeSettings | null = null;
     protected readonly cell: RendererClass = BossChallengeRender;
     private readonly animation = new UIMonsterAnimation();
-    private readonly described = new Shown<BossRow>();
 
     override myCreated(): void {
         super.myCreated();
@@ -133,7 +131,6 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
         standIn(this.model_gro, this.animation, monsterId);
         const monster = cm.getMonsterConfig(monsterId);
         if (monster) this.describe(cfg, monster);
-        if (this.described.isNew(cfg)) this.rewind();
     }
 
     /** The grade and the row that it was opened with; 0: none. */
@@ -170,9 +167,6 @@ export abstract class BossListPage extends needs<Parts>()(UIBase) {
 
     /** The texts about the chosen boss. */
     protected abstract describe(row: BossRow, monster: Row<'monster'>): void;
-
-    /** Another boss is shown: whatever scrolls begins at its top. */
-    protected rewind(): void {}
 
     /** The list stands: asks how many bosses of the chosen row live on which map. */
     protected askCounts(): void {

@@ -51,11 +51,6 @@ export abstract class BossTimedPage extends needs<Parts>()(BossGoPage) {
         if (way) Logic.deliverToFindNpc(way, true, { prey: firstNumber(showid) });
     }
 
-    protected override rewind(): void {
-        this.scro_tips.scrollTo({ y: 0 });
-        this.scro_reward.scrollTo({ y: 0 });
-    }
-
     protected describe({ txt }: BossRow, { id, name }: Row<'monster'>): void {
         this.label_name.text = name;
         this.txt_tips.runs = Html.toEle(txt);

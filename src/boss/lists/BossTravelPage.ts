@@ -67,11 +67,6 @@ export abstract class BossTravelPage extends needs<Parts>()(BossListPage) {
         return this.ztop_check;
     }
 
-    protected override rewind(): void {
-        this.scro_reward.scrollTo({ y: 0 });
-        this.deliver_gro.scrollTo({ y: 0 });
-    }
-
     protected describe(_row: BossRow, { reliveDelay, name2 }: Row<'monster'>): void {
         this.txt_time.text = Lang.get('复活时间：{0}分钟', gd.xuanShang.getRelTime(reliveDelay));
         this.txt_name2.runs = Html.toEle(name2);

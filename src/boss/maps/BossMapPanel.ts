@@ -11,7 +11,6 @@ import type { Scroller } from '#kit/lists/Scroller';
 import { needs } from '#kit/skins/skinned';
 import { MapModel } from '#net/messages/groups/MapModel';
 import { log } from '#platform/log';
-import { Shown } from '#ui/life/Shown';
 import { BagEquipRender } from '#ui/slots/BagEquipRender';
 import { travelFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
@@ -46,7 +45,6 @@ export abstract class BossMapPanel extends needs<Parts>()(UIBase) {
     protected abstract readonly type1: number;
     protected abstract readonly mapButton: RendererClass;
     private readonly mapCfgs = new Map<number, BossRow[]>();
-    private readonly described = new Shown<BossRow | undefined>();
 
     override myCreated(): void {
         super.myCreated();
@@ -98,10 +96,6 @@ export abstract class BossMapPanel extends needs<Parts>()(UIBase) {
     updateInfo(): void {
         const { map, chosen } = this;
         this.list.items = chosen ? rewardSlots(chosen.showReward) : [];
-        if (this.described.isNew(chosen)) {
-            this.scroller.stop();
-            this.scroller.scrollTo({ y: 0 });
-        }
         this.label_mapCondition.text = map?.showText ?? '';
         this.label_mapCondition.color = getCol(Logic.checkCondition(map?.condition) ? HERE : CLOSED);
     }

@@ -48,11 +48,6 @@ export class LingBaoJingJieMapPanel extends skinned(BossMapPanel, 'LingBaoJingJi
         this.boss_list.items = this.rows;
     }
 
-    protected override showMap(): void {
-        super.showMap();
-        this.later(0, () => this.boss_list.reveal(0));
-    }
-
     protected override get chosen(): BossRow | undefined {
         return this.rows[this.rows.length - 1];
     }

@@ -60,6 +60,5 @@ export class Kf5v5RewardPop extends skinned(PopUpBase, 'Kf5v5RewardPopSkin') {
             reward,
         }));
         this.list_item.items = (tab === TAB.battle ? battle : places).sort((a, b) => a.rank - b.rank);
-        this.sc.scrollTo({ y: 0 });
     }
 }

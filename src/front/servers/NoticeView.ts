@@ -32,6 +32,5 @@ export class NoticeView extends skinned(Component, 'NoticeViewSkin') {
     private show({ title = '', desc = '' }: OperatorNotice = {}): void {
         this.kf_text.text = title;
         this.txt_content.runs = richText(desc);
-        this.scr_content.scrollTo({ y: 0 });
     }
 }

@@ -39,7 +39,6 @@ export class SelectView extends skinned(Component, 'SelectViewSkin') {
     }
 
     private showGroup(group: ServerGroup | undefined): void {
-        this.scr_servers.scrollTo({ y: 0 });
         this.list2.items = group?.servers ?? [];
     }
 }

@@ -77,7 +77,6 @@ export class GoalVipPanel extends skinned(UIBase, 'GoalVipPanelSkin') {
     private choose(index: number): void {
         this.curTabIndex = index;
         this.showAll();
-        this.scr_explain.scrollTo({ y: 0 });
     }
 
     private showAll(): void {

@@ -85,7 +85,6 @@ export class ShenMoPanel extends skinned(UIBase, 'ShenMoPanelSkin') {
     private choose(index: number): void {
         this._listIndex = index;
         this.showForces();
-        this.scr_help.scrollTo({ y: 0 });
     }
 
     private protect(isTicked: boolean): void {

@@ -91,7 +91,6 @@ export class FaBaoCompound extends skinned(UIBase, 'FaBaoCompoundSkin') {
         this.groupIndex = index;
         this.recipeIndex = 0;
         this.updateSecondList();
-        this.scr_recipe.scrollTo({ y: 0 });
     }
 
     private chooseRecipe(index: number): void {

@@ -101,13 +101,11 @@ export class ZhouWenPanel extends skinned(UIBase, 'ZhouWenSkin') {
         this.kind = -1;
         this.choose(0, 0);
         this.list_kind.reveal(this.list_kind.selectedIndex);
-        this.list_rune.reveal(0);
     }
 
     private openKind(kind: number): void {
         this.kind = kind;
         this.showRunes();
-        this.list_rune.reveal(0);
     }
 
     private choose(place: number, hole: number): void {

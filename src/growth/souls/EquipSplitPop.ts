@@ -23,7 +23,7 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
     override myCreated(): void {
         super.myCreated();
         this.list_item.itemRenderer = this.gems.splitCell;
-        this.hold(this.rg_source.onChange(() => this.switchSource()));
+        this.hold(this.rg_source.onChange(() => this.showPageList()));
         this.hold(this.list_item.onItemTap(entry => this.choose(entry as BagEquipGridData)));
         this.addAutoEventListener(() => this.choose(null), this.Item);
         this.addAutoEventListener(() => this.split(), this.btn_up);
@@ -51,13 +51,6 @@ export class EquipSplitPop extends skinned(UIBase, 'EquipSplitPopSkin') {
         const { chosen } = this;
         if (chosen && placeIn(this.withGems(sourceOf(chosen)), chosen) < 0) this.choose(null);
         this.showPageList();
-    }
-
-    /** Lists the other pieces; the chosen one stays. */
-    private switchSource(): void {
-        this.showPageList();
-        this.scr_item.stop();
-        this.scr_item.scrollTo({ y: 0 });
     }
 
     /** Pieces with a soul. */

@@ -30,13 +30,7 @@ export class EquipFuLing extends skinned(UIBase, 'EquipFulingSkin') {
         this.list_item.itemRenderer = FulingCell;
         this.txt_empty.visible = false;
         this.hold(this.list_item.onItemTap(piece => gd.player.sendChose(piece as BagEquipGridData)));
-        this.hold(
-            this.rg_source.onChange(() => {
-                this.scr_item.stop();
-                this.scr_item.scrollTo({ y: 0 });
-                this.showPageList();
-            }),
-        );
+        this.hold(this.rg_source.onChange(() => this.showPageList()));
         this.addAutoEventListener(() => this.raiseSpirit(), this.btn_up);
         this.addHelp(this.btn_help, () => this.family.rules);
     }

@@ -205,7 +205,6 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         this.groupIndex = 0;
         this.curCfg = null;
         this.updateSecondList();
-        this.scr_group.scrollTo({ y: 0 });
     }
 
     private chooseGroup(index: number): void {

@@ -63,7 +63,6 @@ export abstract class DrawnRecipePage extends needs<Parts>()(UIBase) {
         this.list_product.items = readCost(this.recipe?.product1 ?? '').map(({ id, count }) =>
             GridFactory.createItemGridVo(id, null, count),
         );
-        this.list_product.reveal(0);
     }
 
     protected listCandidates(): void {

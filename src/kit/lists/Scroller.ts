@@ -256,14 +256,14 @@ export class Scroller extends Group implements ListWindow, Movable, Scrolled {
     advance(ms: number): boolean {
         const isMoving = this.finger.advance(ms);
         const { x, y } = this.axes;
-        const follow = this.told.x !== x.position || this.told.y !== y.position;
+        const hasMoved = this.told.x !== x.position || this.told.y !== y.position;
         this.told = { x: x.position, y: y.position };
-        if (follow) {
+        if (hasMoved) {
             this.isInMotion = true;
             this.flashBars(true);
             this.scrolls.send();
         }
-        if (follow || isMoving) return true;
+        if (hasMoved || isMoving) return true;
         if (this.isInMotion) {
             this.isInMotion = false;
             this.flashBars(false);

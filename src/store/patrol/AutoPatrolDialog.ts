@@ -35,7 +35,7 @@ export class AutoPatrolDialog extends skinned(PopUpBase, 'AutoPatrolDialogSkin')
         super.myCreated();
         this.list_page.itemRenderer = AutoPatrolPageRender;
         this.list_map.itemRenderer = AutoPatrolDialogRender;
-        this.hold(this.list_page.onSelect(() => this.openPage()));
+        this.hold(this.list_page.onSelect(() => this.showPage()));
         this.hold(this.list_map.onItemTap((_, { index }) => this.choose(index)));
     }
 
@@ -48,7 +48,7 @@ export class AutoPatrolDialog extends skinned(PopUpBase, 'AutoPatrolDialogSkin')
         const at = this.pages.indexOf(current);
         this.list_page.selectedIndex = at < 0 ? this.pages.length - 1 : at;
         this.list_page.reveal(this.list_page.selectedIndex);
-        this.openPage();
+        this.showPage();
     }
 
     override update(id: number): void {
@@ -57,11 +57,6 @@ export class AutoPatrolDialog extends skinned(PopUpBase, 'AutoPatrolDialogSkin')
 
     private get slot(): PatrolSlot | undefined {
         return this.opd.data as PatrolSlot | undefined;
-    }
-
-    private openPage(): void {
-        this.showPage();
-        this.list_map.reveal(0); // it may have been scrolled for another land
     }
 
     private showPage(): void {

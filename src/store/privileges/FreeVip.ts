@@ -29,12 +29,7 @@ export class FreeVip extends skinned(UIBase, 'FreeVipSkin') {
     override myCreated(): void {
         super.myCreated();
         this.list_tab.itemRenderer = FreeVipTab;
-        this.hold(
-            this.list_tab.onSelect(() => {
-                this.scr_des.scrollTo({ y: 0 });
-                this.redraw(this.updateLayer);
-            }),
-        );
+        this.hold(this.list_tab.onSelect(() => this.redraw(this.updateLayer)));
         this.addAutoEventListener(() => this.withLevel(({ cfg }) => FreevipModel.ins().send2(cfg.id)), this.btn_get);
         this.addAutoEventListener(() => this.withLevel(({ cfg }) => FreevipModel.ins().send4(cfg.id)), this.btn_buy);
         this.addAutoEventListener(() => this.withLevel(level => this.fill(level)), this.btn_jihuo);

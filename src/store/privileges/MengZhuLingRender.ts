@@ -5,7 +5,6 @@ import { Html } from '#core/Html';
 import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { Shown } from '#ui/life/Shown';
 import { careerOrFirst } from '#ui/tips/careerPart';
 
 /** The perk is bought, but its reward is still to come. */
@@ -19,8 +18,6 @@ export function isActive(id: number): boolean {
 
 /** One perk: what it does, what comes with it, and the button that uses its token. */
 export class MengZhuLingRender extends skinned(ItemRendererBase<Row<'mengzhuling'>>, 'MengZhuRenderSkin') {
-    private readonly read = new Shown<number>();
-
     protected override toInitUIInfo(): void {
         this.btn_active.onTap(() => this.onClick());
     }
@@ -33,7 +30,6 @@ export class MengZhuLingRender extends skinned(ItemRendererBase<Row<'mengzhuling
         this.img_money.source = `sponsorship_word_title_1_${id}`;
         this.list_render.items = BoxUtil.getItemOrBox(firstReward);
         this.txt_att.runs = Html.toEle(careerOrFirst(desc, '|', gd.player.career));
-        if (this.read.isNew(id)) this.scr_att.scrollTo({ y: 0 });
         const owned = isActive(id);
         this.img_jihuo.visible = owned;
         this.btn_active.visible = !owned;

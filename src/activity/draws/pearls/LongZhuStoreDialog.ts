@@ -47,12 +47,7 @@ export class LongZhuStoreDialog extends skinned(PopUpBase, 'LongZhuStoreDialogSk
             Object.assign(tab.caption, { size: 18, color: '#e8bc62' });
         }
         this.chosen.selectedValue = 0;
-        this.hold(
-            this.chosen.onChange(() => {
-                this.showRecipes();
-                this.scr.scrollTo({ y: 0 });
-            }),
-        );
+        this.hold(this.chosen.onChange(() => this.showRecipes()));
         this.showRecipes();
     }
 

@@ -54,7 +54,6 @@ export class ActivityShouLingShiLian extends skinned(ActivityPage, 'ActivityShou
                 callback: () => {
                     this.chosen = at;
                     this.updateInfo();
-                    this.list_item.reveal(0);
                 },
             }),
         );

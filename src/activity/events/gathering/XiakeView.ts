@@ -31,7 +31,6 @@ export class XiakeView extends skinned(UIBase, 'XiakeSkin') {
             this.list_menu.onItemTap(item => {
                 this.group = (item as TaskGroup).group;
                 this.showTasks();
-                this.scr_task.scrollTo({ y: 0 });
             }),
         );
         this.addAutoEventListener(

@@ -9,7 +9,6 @@ import type { Row } from '#core/tables/Row';
 import { skinned } from '#kit/skins/skinned';
 import { ZhenyingluandouModel } from '#net/messages/groups/ZhenyingluandouModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { Shown } from '#ui/life/Shown';
 import { followFrom } from '#ui/travelFrom';
 import { UIBase } from '#ui/UIBase';
 import { eventsOf, nextEventOf, stateOf } from './eventsOf';
@@ -26,8 +25,6 @@ interface DayEvent {
 
 /** An event of the day: what it is, what it brings, and the way there while it runs. */
 export class DailyActivityRender extends skinned(ItemRendererBase<DayEvent>, 'DailyActivityRenderSkin') {
-    private readonly told = new Shown<string>();
-
     protected override toInitUIInfo(): void {
         this.btn_go.onTap(() => this.go());
     }
@@ -37,7 +34,6 @@ export class DailyActivityRender extends skinned(ItemRendererBase<DayEvent>, 'Da
         const { cfg, day } = this.data;
         this.img_icon.source = ResUrl.url(cfg.icon, ResKind.dailyActivity);
         this.txt_desc.runs = Html.toEle(cfg.descShow);
-        if (this.told.isNew(cfg.descShow)) this.scr_desc.scrollTo({ y: 0 });
         const things = cfg.showReward.split('&').filter(Boolean).slice(0, MOST_REWARDS);
         this.list_item.items = things.map(id => GridFactory.createItemGridVo(Number(id), null, 1));
         const state = stateOf(cfg.activityId, day);

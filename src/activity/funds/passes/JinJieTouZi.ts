@@ -99,7 +99,6 @@ export class JinJieTouZi extends skinned(ActivityPage, 'JinJieTouZiSkin') {
                 callback: () => {
                     this.current = at;
                     this.updateInfo();
-                    this.list.reveal(0);
                 },
             }),
         );

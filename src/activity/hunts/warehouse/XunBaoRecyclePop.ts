@@ -30,7 +30,6 @@ const CHOICE_NEWS: readonly number[] = [
 /** Beside the warehouse of hunts: ticks what is to be recycled, which marks it there, and recycles it. */
 export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin') {
     private kind = HUNTED;
-    private shownTab = -1;
 
     override myCreated(): void {
         super.myCreated();
@@ -92,8 +91,6 @@ export class XunBaoRecyclePop extends skinned(PopCommon, 'XunBaoRecyclePopSkin')
     private showGroups(): void {
         const tab = this.currSelectRadioIndex;
         const groups = groupsOn(tab);
-        if (tab !== this.shownTab) this.scr.scrollTo({ y: 0 });
-        this.shownTab = tab;
         this.itemList.items = groups.map(([group, key]) => ({
             key,
             isTicked: isGroupTicked(group),

@@ -77,7 +77,6 @@ export class ActivityBossPaiHang extends skinned(RankingPage, 'ActivityBossPaiHa
 
     private readonly choose = (mode: RadioValue): void => {
         this.updateInfo();
-        this.list_item.reveal(0);
         if (mode === POINTS) ActivityModel.ins().send216(this.actMsg.id); // answered by `bossPointsChanged`
     };
 
