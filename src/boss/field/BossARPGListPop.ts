@@ -102,8 +102,9 @@ export class BossARPGListPop extends skinned(PopUpBase, 'BossListPopSkin') {
         const wanted = this.mapId || (this.chosen?.mapcfg.id ?? 0);
         const entry = entries.find(({ mapcfg }) => mapcfg.id === wanted) ?? entries[0];
         if (!entry) return;
-        this.mapId = 0;
         this.choose(entry);
+        if (this.mapId) this.list_boss.reveal(this.list_boss.selectedIndex);
+        this.mapId = 0;
     }
 
     /** Challenges that are left, and when the next one comes back. */

@@ -35,6 +35,7 @@ export class BossShouLingPop extends skinned(PopUpBase, 'BossShouLingPopSkin') {
         const wanted = rows.find(row => row.type === type || readNumbers(row.showid).includes(monster ?? 0));
         const first = wanted ?? rows[0];
         if (first) this.choose(first);
+        this.level_list.reveal(this.level_list.selectedIndex);
     }
 
     override update(id: number): void {

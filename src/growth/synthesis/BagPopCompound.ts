@@ -128,6 +128,8 @@ export class BagPopCompound extends skinned(UIBase, 'BagPopCompoundSkin') {
         this.curCfg = null;
         this.shown.forget();
         this.updateLists();
+        this.types.reveal(this.typeIndex);
+        this.groups.reveal(this.groupIndex);
     }
 
     override update(...[id, data]: NotifArgs): void {

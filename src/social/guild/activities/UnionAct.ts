@@ -69,6 +69,7 @@ export class UnionAct extends skinned(UIBase, 'UnionActUI') {
         );
         this._list.items = this._listArr;
         this._list.selectedIndex = this.curSelectIndex;
+        this._list.reveal(this.curSelectIndex);
     }
 
     private onItemTap(at: number): void {
