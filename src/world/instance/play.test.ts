@@ -11,7 +11,7 @@ import { clock } from '#platform/clock';
 import { frame } from '#platform/frame';
 import { AlertDlgManager } from '#ui/alerts/AlertDlgManager';
 import { ITEM } from '../../../content/tables/items/ids';
-import { monsterBean, playerBean, tombBean } from '../../../practice/game/beans';
+import { monsterBean, playerBean } from '../../../practice/game/beans';
 import { Client } from '../../../practice/game/testing/Client';
 import { playGame } from '../../../tests/harness/game';
 import { nearest } from '../ai/enemies';
@@ -351,13 +351,15 @@ it('sits on its mount again once it is revived where it fell', () => {
     AlertDlgManager.ins.destroy();
 });
 
-it('lets players pass over a tomb: it may lie in the only way out', () => {
-    game.travel(...MEADOW);
-    const [x, y] = [game.own.gridX + 2, game.own.gridY];
-    const tomb = { kind: 'tomb', lid: 77, monsterId: 1201, x, y, returnsAt: game.server.seconds + 60 } as const;
-    game.server.world.send(game.role, 67107, tombBean(tomb));
-    game.play(100);
-    expect([registry.npcs()[77]?.gridX, gd.map.checkCanStand(x, y)]).toEqual([x, true]);
+it('passes over a tomb, which may stand in the only way out', () => {
+    game.travel(...SQUARE);
+    const { server, own, role } = game;
+    const [x, y] = [own.gridX + 2, own.gridY];
+    server.world.fieldOf(role).add({ kind: 'tomb', lid: 77, monsterId: 1201, x, y, returnsAt: server.seconds + 60 });
+    game.until(() => registry.npcs()[77] !== undefined);
+    gd.map.gotoStagePoint(x, y, SQUARE[0]);
+    game.play(2000);
+    expect([own.gridX, own.gridY, role.x, role.y]).toEqual([x, y, x, y]);
 });
 
 it('stands where the server brings it into view again on the same map', () => {
