@@ -108,7 +108,8 @@ const isLeftByButton = (mapId: number): boolean => isInstance(mapId) || Boolean(
 export function checkActBtnState(mapId: number, left: Row<'map'> | null): void {
     if (mapId === 51001 || mapId === FIVE_AGAINST_FIVE) gd.player.sendNotif(Notif.activityButtonsHide);
     else if (isLeftByButton(mapId)) {
-        if (!left || !isLeftByButton(left.id)) gd.boss.oldActBtnState = gd.boss.actBtnState; // the next floor is no other place
+        // on the way from one to the next, as up a tower, they are folded already
+        if (!left || !isLeftByButton(left.id)) gd.boss.oldActBtnState = gd.boss.actBtnState;
         gd.player.sendNotif(Notif.activityButtonsFold, false);
         gd.player.sendNotif(Notif.systemButtonsFold, false); // whoever comes to fight needs the keys that they cover
     } else if (left && isLeftByButton(left.id)) gd.player.sendNotif(Notif.activityButtonsFold, gd.boss.oldActBtnState);

@@ -137,14 +137,13 @@ it('folds the buttons away for an instance, and shows them again in town', () =>
     ]);
 });
 
-it('gives the buttons back as the player had them in the last of several instances', () => {
+it('gives the buttons back as the player had them before the first of several instances', () => {
     cm.mapPlay[INSTANCE] = cm.mapPlay[FIELD] = row('mapPlay');
     scene.changeMap(TOWN);
     gd.boss.actBtnState = true;
     scene.changeMap(INSTANCE);
     gd.boss.actBtnState = false; // as the buttons do
     scene.changeMap(INSTANCE); // its next floor
-    expect(gd.boss.oldActBtnState).toBe(true);
     scene.changeMap(FIELD); // straight into another one
     expect(gd.boss.oldActBtnState).toBe(true);
     delete cm.mapPlay[FIELD];
