@@ -10,6 +10,7 @@ import { COOL_DOWN } from '../../practice/features/camps/content';
 import { lines } from '../../practice/sample/tasks';
 import { playGame } from '../../tests/harness/game';
 import type { H5RightActiveCtrl } from '../hud/side/H5RightActiveCtrl';
+import type { DuoQiProgressCtrl } from '../hud/widgets/DuoQiProgressCtrl';
 import type { ZhenYingTaskFinish } from './camps/tasks/ZhenYingTaskFinish';
 import type { ZhenYingTaskPop } from './camps/tasks/ZhenYingTaskPop';
 import type { ZhenYingTips } from './camps/tasks/ZhenYingTips';
@@ -100,6 +101,12 @@ it('seizes a flag by standing under it', () => {
     game.play(1000);
     game.travel(LAND, 13, 19);
     game.until(() => Boolean(uim.getUI(UIType.DuoQiProgressCtrl)));
+    game.play(1000);
+    const { img_progress } = uim.getUI(UIType.DuoQiProgressCtrl) as DuoQiProgressCtrl;
+    const { width } = img_progress;
+    role.session.send(218004, { npcunionName: [], rid: 0 }); // somebody is at another flag
+    game.play(100);
+    expect(img_progress.width).toBeGreaterThan(width);
     game.until(() => gd.crossunionoccupy.allNpcInfo.some(info => info.includes('桃园义社')));
     game.play(500);
     expect([tracker(), uim.getUI(UIType.DuoQiProgressCtrl)]).toEqual(['H5HomeDuoQiCtrl2', undefined]);

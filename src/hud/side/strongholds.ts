@@ -32,13 +32,18 @@ export function followCapture(news: number): void {
         else if (here?.guildId !== guild.toString())
             CrossunionoccupyModel.ins().send3(String(crossunionoccupy.curNpcId), guild, STARTED);
     } else if (!arpgInst.isDuoqi) return;
-    else if (!here) uim.getUI(UIType.DuoQiProgressCtrl) ?? uim.show(UIType.DuoQiProgressCtrl);
+    else if (!here) openBar();
     else if (!crossunionoccupy.rid?.equals(player.uid)) return;
     else if (here.state === 0) uim.show(UIType.DuoQiProgressCtrl);
     else if (here.state === 1) {
         arpgInst.isDuoqi = false;
         closeBar();
     }
+}
+
+/** News of other flags don't make it begin anew. */
+function openBar(): void {
+    if (!uim.getUI(UIType.DuoQiProgressCtrl)) uim.show(UIType.DuoQiProgressCtrl);
 }
 
 function closeBar(): void {
