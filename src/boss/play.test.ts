@@ -4,6 +4,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { UIType } from '#core/registries/UIType';
 import { UIData } from '#core/UIData';
+import type { H5HomeUIDownCtrl } from '#hud/bars/H5HomeUIDownCtrl';
 import type { Control } from '#kit/Control';
 import { Image } from '#kit/Image';
 import type { PopCommon } from '#ui/PopCommon';
@@ -38,6 +39,8 @@ const open = (): void => {
 it('leads from the list of bosses to one of them, and tells when he is back', () => {
     game.role.role.level = 10;
     gd.player.level = 10;
+    const bar = uim.getUI(UIType.H5HomeUIDownCtrl) as H5HomeUIDownCtrl;
+    tap(bar.btn_toggle); // the windows' buttons lie over the skill keys now
     uim.show(UIType.GuidePop); // one of the ways to the list
     open();
     expect([page().cfg?.type, gd.xuanShang.allNumData[HIS_ROW]]).toMatchObject([
@@ -48,7 +51,7 @@ it('leads from the list of bosses to one of them, and tells when he is back', ()
     if (way) tap(way);
     game.play(500);
     const windows = [UIType.BossChallengePop, UIType.GuidePop].map(type => uim.getUI(type));
-    expect([...windows, gd.map.curMapId]).toEqual([undefined, undefined, CAMP]);
+    expect([...windows, gd.map.curMapId, bar.toggleFlag]).toEqual([undefined, undefined, CAMP, true]);
 
     const field = game.server.world.fieldOf(game.role);
     const boss = [...field.monsters.values()].find(({ breed }) => breed.id === GUAN_HAI);

@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import { Notif } from '#core/Notif';
 import { clock } from '#platform/clock';
 
 /** Ms within which the server flies the player; after that it has refused. */
@@ -21,10 +22,11 @@ export const journey = {
         planFor(() => mapId === gd.map.curMapId && gd.map.gotoStagePoint(x, y, mapId, true));
     },
 
-    /** Begins with this monster, if it fights by itself. */
+    /** Begins with this monster, if it fights by itself, and has the keys for it. */
     comeFor(monsterId: number): void {
         planFor(() => {
             prey = { monsterId, until: clock.now + LOOKS_AROUND };
+            gd.player.sendNotif(Notif.systemButtonsFold, false);
         });
     },
 
