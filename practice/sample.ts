@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { inflateSync } from 'node:zlib';
+import { MASKED_MAPS } from '#core/registries/MapClass';
 import { buildTables } from '../content/build-tables';
 import { ofFeatures } from '../content/features';
 import { furtherMaps } from '../content/maps/further';
@@ -64,6 +65,7 @@ export async function sampleData(out = 'resource'): Promise<PracticeData> {
             id,
             grid: new Grid(columns, rows, cells.get(id) ?? new Uint8Array(columns * rows)),
             start: { x, y },
+            isMasked: MASKED_MAPS.includes(tables.map[id]?.cls ?? 0),
             npcs: Object.values(mapNpcs).flatMap(({ npcid = 0, mapid, x = 0, y = 0 }) =>
                 mapid === id ? [{ npcId: npcid, mapNpcId: npcid, name: npcs[npcid]?.name ?? '', x, y }] : [],
             ),

@@ -22,6 +22,8 @@ export interface MapData {
     readonly grid: Grid;
     /** Where newcomers and the revived stand. */
     readonly start: Spot;
+    /** Nobody shall know whom he meets there. */
+    readonly isMasked: boolean;
     readonly npcs: readonly (Spot & { readonly npcId: number; readonly mapNpcId: number; readonly name: string })[];
     readonly gates: readonly (Spot & { readonly eventId: number; readonly to: Place })[];
     readonly monsters: readonly (Spot & { readonly breed: Breed })[];

@@ -28,7 +28,8 @@ interface Pet {
 const long = Long.createLongFromNumber;
 
 function beanOf({ lid, creature, x, y }: Pet, owner: Player): MonsterBean {
-    const name = `${owner.name}的${companions[owner.role.companion ?? 0]?.name ?? ''}`;
+    const isMasked = owner.session.server.mapData(owner.role.map)?.isMasked === true;
+    const name = `${isMasked ? '' : `${owner.name}的`}${companions[owner.role.companion ?? 0]?.name ?? ''}`;
     const hp = long(1);
     const bean = { ...(blank(monsterBean) as MonsterBean), lid: long(lid), mid: creature, x, y, dir: owner.dir };
     return { ...bean, hp, maxHp: hp, name, masterId: long(owner.lid), ownerName: owner.name };

@@ -9,6 +9,7 @@ import { rules } from '../rules';
 import type { World } from '../World';
 
 const BOSS_FELL = 1;
+const STRANGER = '神秘玩家';
 
 /** What follows when somebody falls, and how players come back. */
 export class Deaths {
@@ -88,14 +89,16 @@ export class Deaths {
 
     private playerFell(field: Field, player: Player, killer: Fighter): void {
         player.deaths++;
-        if (killer.kind === 'player') this.world.server.friends.met(player, killer as Player, LIST.enemies);
+        const isPlayer = killer.kind === 'player';
+        const isStranger = isPlayer && this.world.server.mapData(player.role.map)?.isMasked === true;
+        if (isPlayer && !isStranger) this.world.server.friends.met(player, killer as Player, LIST.enemies);
         const { run } = field;
         run?.fell(player, killer);
         if (killer.kind === 'player' && !run)
             for (const one of features()) one.slew?.(this.world.server, killer as Player, player);
         const autoReliveTime = run?.revives ? run.lies(player) : rules.autoRevive;
         this.world.send(player, 67127, {
-            killerName: killer.name,
+            killerName: isStranger ? STRANGER : killer.name,
             dieCount: player.deaths,
             autoReliveTime,
             leftFreeReliveCount: 0,

@@ -1,20 +1,16 @@
 import { gd } from '../gd';
-import { MapClass } from '../registries/MapClass';
+import { Lang } from '../Lang';
+import { MASKED_MAPS, MapClass } from '../registries/MapClass';
 
-/** Maps on which everybody is in disguise. */
+/** Single maps on which everybody is in disguise, whatever their kind. */
 const DISGUISES: readonly number[] = [4401, 121249, 160029, 121409];
 
-/** Whether the player is on a map where nobody shall know whom he meets. */
+/** Whether the player is on a map where others keep their looks, but nobody shall know who they are. */
 export const areStrangers = (): boolean => gd.map.config?.cls === MapClass.corpseKing;
 
-/** Kinds of maps on which everybody is in disguise. */
-const MASKED: readonly number[] = [
-    MapClass.corpseKing,
-    MapClass.maze,
-    MapClass.beastMountain,
-    MapClass.hellRoad,
-    MapClass.inn,
-];
+/** Whether nobody may be named or looked up, since that would tell who he is. */
+export const areMasked = (): boolean =>
+    DISGUISES.includes(gd.map.curMapId) || MASKED_MAPS.includes(gd.map.config?.cls ?? 0);
 
-/** Whether nobody may be looked up, since that would tell who he is. */
-export const areMasked = (): boolean => DISGUISES.includes(gd.map.curMapId) || MASKED.includes(gd.map.config?.cls ?? 0);
+/** What somebody is called where nobody may be named. */
+export const strangerName = (): string => Lang.get(areStrangers() ? '神秘人' : '神秘玩家');

@@ -25,3 +25,12 @@ export const MapClass = {
     campGround: 92,
     guardDefence: 93,
 };
+
+/** Kinds of maps on which nobody shall know whom he meets. */
+export const MASKED_MAPS: readonly number[] = [
+    MapClass.corpseKing,
+    MapClass.maze,
+    MapClass.beastMountain,
+    MapClass.hellRoad,
+    MapClass.inn,
+];

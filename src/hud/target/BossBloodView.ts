@@ -4,6 +4,7 @@ import { DateUtil } from '#core/DateUtil';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { areMasked, strangerName } from '#core/logic/strangers';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
@@ -108,7 +109,8 @@ export class BossBloodView extends skinned(BloodView, 'BossBloodViewSkin') {
 
     /** Whose the monster is, and with it what it leaves. */
     private setowner(): void {
-        const name = this.monster?.ownerName ?? '';
+        const owner = this.monster?.ownerName ?? '';
+        const name = owner && owner !== gd.player.roleName && areMasked() ? strangerName() : owner;
         this.txt_owner.visible = name !== '';
         this.txt_owner.text = Lang.get('归属：{0}', name);
         this.grp_buffs.y = name ? 74 : 50;

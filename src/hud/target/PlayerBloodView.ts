@@ -3,7 +3,7 @@ import type { Entity } from '#core/contracts/types';
 import { gd } from '#core/gd';
 import { Lang } from '#core/Lang';
 import { emIns, ncm, uim } from '#core/late';
-import { areMasked } from '#core/logic/strangers';
+import { areMasked, strangerName } from '#core/logic/strangers';
 import { Notif, type NotifArgs } from '#core/Notif';
 import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
@@ -71,7 +71,7 @@ export class PlayerBloodView extends skinned(BloodView, 'PlayerBloodViewSkin') {
     override setHeadiInfo(): void {
         const { player } = this;
         if (!player) return;
-        this.txt_name.text = this.isPingbi() ? Lang.get('神秘玩家') : player.name;
+        this.txt_name.text = this.isPingbi() ? strangerName() : player.name;
         this.head.source = `player_icon${player.career}`;
         this.showHp();
     }

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { uim } from '#core/late';
 import { baseLayer } from '#core/MainLayer';
 import { Notif } from '#core/Notif';
+import { MapClass } from '#core/registries/MapClass';
 import { UIType } from '#core/registries/UIType';
 import { row } from '#core/tables/Row';
 import { UIData } from '#core/UIData';
@@ -59,6 +60,21 @@ it('keeps the bar of a boss when something without a bar is selected, and closes
     expect(bar()).toBeInstanceOf(PlayerBloodView);
     gd.arpgInst.sendNotif(Notif.targetCleared);
     expect(bar()).toBeUndefined();
+});
+
+it('names neither strangers nor whose a boss is where nobody shall be known, but for the player himself', () => {
+    const { config } = gd.map;
+    gd.map.config = row('map', { cls: MapClass.hellRoad });
+    const names = ['张翼德', gd.player.roleName].map(ownerName => {
+        const boss = target.boss();
+        Object.assign(boss.fighterObject, { ownerName });
+        select(boss);
+        return (bar() as BossBloodView).txt_owner.text;
+    });
+    select(target.player());
+    const { text } = (bar() as PlayerBloodView).txt_name;
+    gd.map.config = config;
+    expect([...names, text]).toEqual(['归属：神秘玩家', `归属：${gd.player.roleName}`, '神秘玩家']);
 });
 
 it('closes the gap that a buff leaves, around those that never end', () => {

@@ -1,7 +1,6 @@
 import { gd } from '#core/gd';
-import { Lang } from '#core/Lang';
 import { emIns } from '#core/late';
-import { areStrangers } from '#core/logic/strangers';
+import { areStrangers, strangerName } from '#core/logic/strangers';
 import { Notif } from '#core/Notif';
 import { PlayMode } from '#core/registries/PlayMode';
 import { Image } from '#kit/Image';
@@ -35,7 +34,7 @@ export class AttackerRender extends skinned(ItemRendererBase<PlayerObject>, 'Kil
         if (!data) return;
         this.uid = data.uid;
         this.img_tx.source = `killR_wjtx${data.career}`;
-        this.txt_name.text = areStrangers() ? Lang.get('神秘人') : data.name;
+        this.txt_name.text = areStrangers() ? strangerName() : data.name;
         this.img_hp.width = HP_WIDTH * Math.max(0, Math.min(1, data.truehp / (data.maxHp || 1)));
         this.img_select.visible = registry.own?._entityTargetId === data.uid;
         this.blink();

@@ -1,4 +1,5 @@
 import { gd } from '#core/gd';
+import { areMasked } from '#core/logic/strangers';
 import { Notif } from '#core/Notif';
 import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
@@ -47,7 +48,7 @@ export class TeamInviteDialog extends skinned(PopUpBase, 'TeamInviteDialogSkin')
     private showPlayers(): void {
         const { nearPlayer, myFriend, unionMember } = gd.group;
         const lists = new Map([
-            [NEAR, nearPlayer],
+            [NEAR, areMasked() ? [] : nearPlayer],
             [FRIENDS, myFriend],
             [GUILD, unionMember],
         ]);

@@ -3,6 +3,7 @@ import { gd } from '#core/gd';
 import { Html } from '#core/Html';
 import { Lang } from '#core/Lang';
 import { uim } from '#core/late';
+import { areMasked } from '#core/logic/strangers';
 import { UIType } from '#core/registries/UIType';
 import { ITEM } from '#core/tables/item';
 import { UIData } from '#core/UIData';
@@ -63,6 +64,7 @@ export class TeamPop_zd extends skinned(UIBase, 'TeamPop_zdSkin') {
 
     private showTeams(): void {
         const { myTeam, teamMember, nearTeam, applyInfor } = gd.group;
+        const others = areMasked() ? [] : nearTeam.filter(team => team !== null);
         const isOwn = this.curUIType === UITYPE.MY_TEAN;
         const hasTeam = myTeam !== null && !myTeam.groupId.isZero();
         this.grp_own.visible = isOwn;
@@ -70,12 +72,12 @@ export class TeamPop_zd extends skinned(UIBase, 'TeamPop_zdSkin') {
         if (isOwn) {
             this.list_member.items = (hasTeam ? (teamMember ?? []) : []).filter(member => member !== null);
             this.list_member.selectedIndex = 1;
-        } else this.list_team.items = nearTeam.filter(team => team !== null);
+        } else this.list_team.items = others;
         const none = isOwn
             ? '你还没有加入队伍\n自己创建一支，或在附近队伍中申请加入'
             : '附近暂无队伍\n不妨自己创建一支';
         this.txt_none.text = Lang.get(none);
-        this.grp_none.visible = isOwn ? !hasTeam : !nearTeam.length;
+        this.grp_none.visible = isOwn ? !hasTeam : !others.length;
         this.btn_team.label = Lang.get(hasTeam ? '离开队伍' : '创建队伍');
         this.btn_apply.visible = this.btn_call.visible = hasTeam;
         this.btn_invite.visible = hasTeam && hasWindow(UIType.TeamInviteDialog);

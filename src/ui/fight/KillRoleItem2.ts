@@ -1,8 +1,7 @@
 import type { FighterObject } from '#core/contracts/types';
 import { gd } from '#core/gd';
-import { Lang } from '#core/Lang';
 import { emIns } from '#core/late';
-import { areStrangers } from '#core/logic/strangers';
+import { areStrangers, strangerName } from '#core/logic/strangers';
 import { MapClass } from '#core/registries/MapClass';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '../ItemRendererBase';
@@ -26,7 +25,7 @@ export class KillRoleItem2 extends skinned(ItemRendererBase<FighterObject>, 'Kil
         const mapClass = gd.map.config?.cls ?? 0;
         const isPlayer = !isMonster(data);
         this.img_tx.source = isPlayer ? `killR_wjtx${data.career}` : 'killR_gwtx';
-        this.txt_name.text = isPlayer && areStrangers() ? Lang.get('神秘人') : data.name;
+        this.txt_name.text = isPlayer && areStrangers() ? strangerName() : data.name;
         const left =
             !isPlayer && GUILD_BOSS.includes(mapClass)
                 ? gd.union.getUnionBossTrueHp(data.maxHp, mapClass)

@@ -7,20 +7,25 @@ const STRANGER = '神秘人';
 
 /** A player whom nobody shall recognise. */
 export class NonePlayer extends Player {
-    /** The only title that he may show here. */
-    shownTitle = 0;
+    private mapTitle = 0;
 
-    /** Nor do his titles, also when he lives again or the player wants to see titles. */
+    /** Gives him the title that belongs to this map, the only one that he may show. */
+    honour(title: number): void {
+        this.mapTitle = title;
+        this.updateTitle();
+    }
+
+    /** Titles, badges and ranks of his own would tell who he is, also when he lives again. */
     override checkSystemSet(setting: number): void {
-        super.checkSystemSet(setting);
         if (setting === Setting.titles) this.updateTitle();
+        else super.checkSystemSet(setting);
     }
 
     override updateTitle(): void {
-        this._entityInfo?.setTitle(this.shownTitle, this.shownTitle > 0, 0, 0);
+        this._entityInfo?.setTitle(this.mapTitle, this.mapTitle > 0, 0, 0);
     }
 
-    /** Nor does his guild betray him. */
+    /** So would his guild. */
     override updateUnionName(): void {}
 
     protected override initInfo(plate: EntityInfo): void {

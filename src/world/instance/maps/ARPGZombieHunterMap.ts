@@ -40,10 +40,7 @@ export class ARPGZombieHunterMap extends ARPGInstanceBase {
         }
         player.changeFSMState(object.isDead ? EntityDeadFsm.Instance : EntityFreeFsm.Instance);
         this._entityCount++;
-        if (player instanceof NonePlayer && player.uid === this.getOwnerId()) {
-            player.shownTitle = globalNumber(OWNER_TITLE);
-            player.updateTitle();
-        }
+        if (player instanceof NonePlayer && player.uid === this.getOwnerId()) player.honour(globalNumber(OWNER_TITLE));
         player._entityInfo?.setFhLeftIcon();
         player.updateNameColor(WHITE);
         return player;

@@ -5,6 +5,7 @@ import { Html } from '#core/Html';
 import { emIns, uim } from '#core/late';
 import { Notif } from '#core/Notif';
 import { row } from '#core/tables/Row';
+import { mentionable } from '#hud/chat/partners';
 import { blankAnswer } from '#net/messages/catalogue';
 import { blank } from '#net/messages/codecs';
 import { type PlayerBean, playerBean } from '#net/messages/groups/MapModel';
@@ -13,6 +14,7 @@ import { log } from '#platform/log';
 import { playGame } from '../../../../tests/harness/game';
 import { registry } from '../../ai/registry';
 import { Player } from '../../entities/Player';
+import { PlateTitles } from '../../plates/PlateTitles';
 import { GREY, WHITE } from './sides';
 
 const [TOWN, FIELD] = [10010, 103];
@@ -65,6 +67,24 @@ it.each([
     game.travel(TOWN, 25, 32);
     expect(emIns.PLAYERCLASS).toBe(Player);
     expect(log.lines.slice(length).filter(line => /^\w*Error: /.test(line))).toEqual([]);
+});
+
+it.each([
+    ['where servers meet', 50, ['张三'], 1],
+    ['on the zombie hunt', 82, [], 0],
+])('names people in the chat, and shows their titles when they live again: %s', (_map, cls, names, titles) => {
+    const stranger = meet(cls, FRIENDS);
+    const { gridX: x, gridY: y, realUid: lid, playerObject } = stranger;
+    playerObject.titleId = Object.values(cm.title).find(({ specially }) => cm.effect[specially])?.id ?? 0;
+    const { world } = game.server;
+    world.send(game.role, 69006, { lid, killerId: lid, killerName: '' });
+    game.until(() => playerObject.isDead);
+    world.send(game.role, 67105, { lid, hp: lid, inner: lid, shield: 0, x, y });
+    game.until(() => !playerObject.isDead);
+    game.play(100);
+    const shown = stranger._entityInfo?.view.children.find(child => child instanceof PlateTitles);
+    expect([mentionable().map(({ name }) => name), shown?.count ?? 0]).toEqual([names, titles]);
+    game.travel(TOWN, 25, 32);
 });
 
 it.each([

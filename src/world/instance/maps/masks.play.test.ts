@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Setting } from '#core/registries/Setting';
 import { UIType } from '#core/registries/UIType';
+import type { TeamInviteDialog } from '#social/team/TeamInviteDialog';
 import { EntityInfoType } from '#world/plates/EntityInfoType';
 import { ZOMBIES } from '../../../../practice/features/maskedHunts/content';
 import { playTogether } from '../../../../tests/harness/game';
@@ -12,7 +13,7 @@ const [zhao, zhang] = await playTogether([
     { user: 'tester2', name: '张翼德' },
 ]);
 
-it('hides who hunts the zombies, also from a tap, from who looks him up, and behind a setting', () => {
+it('hides who hunts the zombies, also from a tap, from who looks him up or for company, and behind a setting', () => {
     zhao.play(6000);
     for (const { itemId, count } of zhang.server.data.guilds.price) zhang.role.bag.give(itemId, 5 * count, true);
     zhang.role.role.level = 60;
@@ -30,6 +31,9 @@ it('hides who hunts the zombies, also from a tap, from who looks him up, and beh
     zhao.screen.tap(x, y - 30, { button: RIGHT });
     zhao.play(500);
     expect(zhao.sent.filter(([id]) => id === LOOK)).toEqual([]);
+    zhao.uim.show(UIType.TeamInviteDialog); // with all who are on the map
+    zhao.play(500);
+    expect((zhao.uim.getUI(UIType.TeamInviteDialog) as TeamInviteDialog).list_player.cells).toEqual([]);
     const seen = zhao.people[zhang.role.lid];
     seen?.checkSystemSet(Setting.guilds);
     expect(seen?._entityInfo?.getText(EntityInfoType.UNIONNAME)?.view.visible ?? false).toBe(false);
