@@ -1,9 +1,8 @@
+import { strangerName } from '#core/logic/strangers';
 import { Setting } from '#core/registries/Setting';
 import type { EntityInfo } from '../plates/EntityInfo';
 import { EntityInfoType } from '../plates/EntityInfoType';
 import { Player } from './Player';
-
-const STRANGER = '神秘人';
 
 /** A player whom nobody shall recognise. */
 export class NonePlayer extends Player {
@@ -30,7 +29,7 @@ export class NonePlayer extends Player {
 
     protected override initInfo(plate: EntityInfo): void {
         super.initInfo(plate);
-        plate.setTexts(EntityInfoType.NICKNAME, STRANGER, true);
+        plate.setTexts(EntityInfoType.NICKNAME, strangerName(), true);
         plate.hideText(EntityInfoType.UNIONNAME);
         plate.hideText(EntityInfoType.JUNXIANNAME);
     }
