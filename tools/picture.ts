@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
-import { buildInterface } from '../content/build-interface';
+import { buildWindows } from './art';
 import { prepare } from './prepare';
 import { program } from './programs';
 
@@ -18,7 +18,7 @@ if (!scenes.length) {
 }
 mkdirSync(FOLDER, { recursive: true });
 await prepare();
-await buildInterface({ out: 'resource' });
+await buildWindows();
 const { status } = spawnSync(...program('vitest', 'run', '--config', 'tests/pictures/vitest.config.ts'), {
     stdio: 'inherit',
     env: { ...process.env, PICTURES: scenes.join(), PICTURE_SIZE: size, PICTURE_FOLDER: FOLDER },

@@ -1,9 +1,11 @@
 import { once } from 'node:events';
-import { existsSync, rmSync, watch } from 'node:fs';
+import { rmSync, watch } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
+import { workshop } from '../content/workshop/things';
 import { startPractice } from '../practice/main';
 import { buildArt, VERSION } from './art';
 import { buildPages } from './pages';
+import { showProgress } from './progress';
 
 /** Builds what is missing and opens the practice world; files asked for before they are built wait for their builder. */
 const KEPT = 3;
@@ -16,10 +18,8 @@ const pages = addPages();
 
 async function ready(path: string): Promise<void> {
     if (/^\/js\/client-/.test(path)) await art.first; // players' pages wait long for the client, but not for its pictures
-    if (!path.startsWith('/resource/')) return pages;
-    if (path.startsWith('/resource/qufu_resource1/')) return art.front;
-    await art.first;
-    if (!existsSync(`.${path}`)) await art.all;
+    if (path.startsWith('/resource/')) await art.ready(path);
+    else await pages;
 }
 
 const port = Number(process.env.PORT ?? 8080);
@@ -36,7 +36,11 @@ const world = await startPractice({
     console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
     process.exit(1);
 });
-await Promise.all([pages, gallery ? art.first : art.front]);
+const endProgress = showProgress(
+    () => `Before the first start the sample world is painted: ${Math.floor(workshop.share * 100)} %`,
+);
+await Promise.all([pages, art.first]); // from now on it can be played
+endProgress();
 console.log(
     `\n  ${gallery ? 'The gallery' : 'The game'}: http://127.0.0.1:${world.port}/${gallery ? 'gallery.html' : ''}`,
 );

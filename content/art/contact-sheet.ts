@@ -3,10 +3,9 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { createCanvas, type Image, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { SkinSorts, type SortTable } from '#world/avatar/SkinSorts';
-import { CATALOG } from './data/catalog';
+import { CATALOG, isSoft } from './data/catalog';
 import { CLOTHES, HEADGEAR, WEAPONS, type Wearable, WINGS } from './data/wardrobe';
 import { ACTIONS, type ActionName } from './figures/actions';
-import { isSoft } from './make';
 import type { Sheet } from './sheet';
 
 const WIDTH = 1560;

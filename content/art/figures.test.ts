@@ -6,16 +6,18 @@ import { afterAll, expect, it } from 'vitest';
 import { ResUrl } from '#core/ResUrl';
 import { SkinConfig } from '#world/avatar/SkinConfig';
 import { files as served } from '../../tests/harness/files';
-import { buildJobs, modelList } from './build-figures';
+import { startPieces } from '../workshop/things';
+import { Workshop } from '../workshop/Workshop';
+import { modelList } from './build-figures';
 import { CATALOG } from './data/catalog';
 import { painter } from './figures/paint';
-import { type Job, listJobs } from './jobs';
 import type { Sheet } from './sheet';
+import { figureThings } from './things';
 
 /** A weapon with all actions and a turning effect. */
 const SWORD = 3311;
 const SLASH = 7101;
-const jobs = listJobs().filter(({ file }) => [SWORD, SLASH].some(id => file === `assets/anim/${id}`));
+const things = figureThings().filter(({ file }) => [SWORD, SLASH].some(id => file === `assets/anim/${id}`));
 
 const folders: string[] = [];
 const newFolder = (): string => {
@@ -30,14 +32,29 @@ afterAll(() => {
 const filesOf = (folder: string): Map<string, Buffer> =>
     new Map(
         readdirSync(folder, { recursive: true, encoding: 'utf8' })
-            .filter(name => /\w\.\w+$/.test(name))
+            .filter(name => /^assets.*\.\w+$/.test(name))
             .map(name => [name, readFileSync(path.join(folder, name))]),
     );
 
+/** Answers how many were due. */
+async function draw(some: typeof things, out: string, threads: number): Promise<number> {
+    const workshop = new Workshop(threads);
+    const mark = some.map(thing => thing.mark).join();
+    const { count, all } = await startPieces(
+        'figures',
+        mark,
+        async () => some,
+        out,
+        ({ file }, order) => workshop.run(order, 'thing', 'figures', file, out),
+    );
+    await all;
+    return count;
+}
+
 it('makes the same files with one thread and with four, each sheet that the client asks for, and nothing twice', async () => {
     const [alone, together] = [newFolder(), newFolder()];
-    await buildJobs(jobs, alone, { threads: 1 });
-    await buildJobs(jobs, together, { threads: 4 });
+    await draw(things, alone, 1);
+    await draw(things, together, 4);
     const files = filesOf(alone);
     expect(filesOf(together)).toEqual(files);
 
@@ -59,10 +76,8 @@ it('makes the same files with one thread and with four, each sheet that the clie
         }
     }
 
-    const redrawn: string[] = [];
-    const changed = jobs.map((job, i): Job => (i === 0 ? { ...job, mark: 'another colour' } : job));
-    await buildJobs(changed, alone, { threads: 1, progress: (done, total) => redrawn.push(`${done} of ${total}`) });
-    expect(redrawn).toEqual(['1 of 1']);
+    const changed = things.map((thing, i) => (i === 0 ? { ...thing, mark: 'another colour' } : thing));
+    expect([await draw(changed, alone, 1), await draw(changed, alone, 1)]).toEqual([1, 0]);
 }, 60_000);
 
 it('gives every model a number of its own', () => {

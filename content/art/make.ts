@@ -1,6 +1,6 @@
 import { mkdir, rename, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import type { CatalogEntry } from './data/catalog';
+import { type CatalogEntry, isSoft } from './data/catalog';
 import type { ClipLook } from './data/clips';
 import { drawClip } from './effects/clips';
 import { drawEffect } from './effects/effect';
@@ -26,9 +26,6 @@ export async function makeClip(name: string, look: ClipLook, out: string): Promi
     }
     await writeFile(`${file}.json`, JSON.stringify(sheet));
 }
-
-/** Whether a model is soft light, and its pictures WebP. */
-export const isSoft = ({ drawing }: CatalogEntry): boolean => 'effect' in drawing && !drawing.effect.solid;
 
 /** Draws all sheets of a model into the folder `assets/anim/<id>/` below `out`. */
 export async function makeModel(entry: CatalogEntry, out: string): Promise<void> {

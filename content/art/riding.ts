@@ -1,7 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-import { MOUNTS, type Mount } from './data/mounts';
-import { ACTIONS, type ActionName, DIRECTIONS, type Direction, DOWN } from './figures/actions';
+import { MOUNTS, type Mount, RIDING } from './data/mounts';
+import { ACTIONS, DIRECTIONS, type Direction, DOWN } from './figures/actions';
 import { type Beast, beast, type Motion, motionOf } from './figures/beast';
 import { gold } from './figures/materials';
 import { buildOf, type Person, person } from './figures/person';
@@ -14,8 +14,6 @@ import { Model } from './render/Model';
 import { add, between, mix, scale } from './render/vector';
 import { encode, pack } from './sheet';
 
-/** For a blow riders get off; whatever else they do looks like standing. */
-export const RIDING: readonly ActionName[] = ['stand', 'move', 'preview'];
 const SCALE = 1.08;
 /** Windows show mounts from their side. */
 const PREVIEW: View = { yaw: -48, pitch: 18, scale: 2.5, samples: 2 };

@@ -4,12 +4,6 @@ import path from 'node:path';
 import { putFile, readText } from '../../tools/files';
 import { oneByOne } from '../oneByOne';
 
-export interface BuildTarget {
-    /** The folder that pages know as `resource/`. */
-    out: string;
-    progress?: (done: number, total: number) => void;
-}
-
 /** Where pages find a file that lies below the build's folder. */
 export const addressOf = (file: string): string => `resource/${file}`;
 

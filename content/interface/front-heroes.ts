@@ -13,12 +13,17 @@ import { Model } from '../art/render/Model';
 import { mix } from '../art/render/vector';
 import { encodeSoft, pack, type Sheet } from '../art/sheet';
 import type { Write } from './cache';
-import type { Job } from './threads';
 
 /** Someone to become: how they look, and the blow or spell that they show. */
 export interface Hero {
     who: Person;
     skill: 'attack' | 'cast';
+}
+
+/** A film's frames, and the picture that holds them. */
+interface Moving {
+    sheet: Sheet;
+    picture: Picture;
 }
 
 /** Pictures a second. */
@@ -40,7 +45,7 @@ const ORDER = [...BREATHING, ...BREATHING, ...TURNING, ...BREATHING, ...STRIKING
 const SKILL_AT = ORDER.indexOf(BREATH + TURN - 1);
 
 /** A sheet whose pictures are shown in this order, some of them several times. */
-function film(pictures: readonly Picture[], order: readonly number[]): { sheet: Sheet; picture: Picture } {
+function film(pictures: readonly Picture[], order: readonly number[]): Moving {
     const { sheet, picture } = pack(pictures, RATE);
     return { sheet: { ...sheet, frames: order.flatMap(at => sheet.frames[at] ?? []) }, picture };
 }
@@ -64,7 +69,7 @@ function skillPose(skill: Hero['skill'], phase: number): Pose {
 const model = new Model();
 
 /** The film of a hero who breathes, turns round and strikes. */
-function heroFilm({ who, skill }: Hero): { sheet: Sheet; picture: Picture } {
+function heroFilm({ who, skill }: Hero): Moving {
     const picture = (pose: Pose, yaw: number): Picture => {
         model.clear();
         person(who)(model, new Skeleton(pose, buildOf(who.face), 4));
@@ -103,7 +108,7 @@ function glowPictures({ film, look, long, direction = 4 }: Glow): Picture[] {
 const NOTHING: Picture = { pixels: new Uint8ClampedArray(4), width: 1, height: 1, x: 0, y: 0 };
 
 /** The light of a skill, as long as the hero's film: dark until the blow falls. */
-function skillFilm(glow: Glow, after: number): { sheet: Sheet; picture: Picture } {
+function skillFilm(glow: Glow, after: number): Moving {
     const order = ORDER.map((_, at) => at - SKILL_AT - after + 1);
     return film(
         [NOTHING, ...glowPictures(glow)],
@@ -176,35 +181,26 @@ const TORCH: Film = {
 /** Large pictures that everybody loads, and that move. */
 const FILM_QUALITY = 68;
 
-async function writeFilm(write: Write, file: string, sheet: Sheet, picture: Picture): Promise<void> {
+export async function writeFilm(write: Write, file: string, { sheet, picture }: Moving): Promise<void> {
     write(`${file}.webp`, await encodeSoft(picture, FILM_QUALITY));
     write(`${file}.json`, JSON.stringify({ ...sheet, image: `${file.slice(file.lastIndexOf('/') + 1)}.webp` }));
 }
 
 /** What the role screen and the server list show: each hero's film, the light of skills, the flash of a new look, flames. */
-export const heroJobs: readonly Job[] = [
-    ...HEROES.map(
-        ([key, hero]): Job =>
-            async write => {
-                const { sheet, picture } = heroFilm(hero);
-                await writeFilm(write, `img/carrer${key}`, sheet, picture);
-            },
+export const heroFilms: Readonly<Record<string, () => Moving>> = {
+    ...Object.fromEntries(HEROES.map(([key, hero]) => [`carrer${key}`, () => heroFilm(hero)])),
+    ...Object.fromEntries(
+        CAREERS.map(({ glow, after, long, direction }, number) => [
+            `skill${number + 1}`,
+            () => skillFilm({ ...glow, long, direction }, after),
+        ]),
     ),
-    ...CAREERS.map(
-        ({ glow, after, long, direction }, number): Job =>
-            async write => {
-                const { sheet, picture } = skillFilm({ ...glow, long, direction }, after);
-                await writeFilm(write, `img/skill${number + 1}`, sheet, picture);
-            },
-    ),
-    async write => {
+    create_eff() {
         const look: EffectLook = { kind: 'hit', colours: ['#fff4c0', '#ffc850', '#ff9a18'] };
-        const { sheet, picture } = pack(glowPictures({ film: BLOWS.hit, look, long: 7 }), RATE);
-        await writeFilm(write, 'img/create_eff', sheet, picture);
+        return pack(glowPictures({ film: BLOWS.hit, look, long: 7 }), RATE);
     },
-    async write => {
+    fire() {
         const look: EffectLook = { kind: 'fire', colours: ['#ffd878', '#ff8a28', '#c82a14'] };
-        const { sheet, picture } = pack(glowPictures({ film: TORCH, look, long: 12 }), RATE);
-        await writeFilm(write, 'img/fire', sheet, picture);
+        return pack(glowPictures({ film: TORCH, look, long: 12 }), RATE);
     },
-];
+};

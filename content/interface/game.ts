@@ -1,6 +1,8 @@
 import type { ResourceConfig } from '#platform/loader';
 import { skillIcon } from '../icons/icons';
 import { skillIcons } from '../icons/skills';
+import type { Thing } from '../workshop/things';
+import { NEED } from '../workshop/Workshop';
 import { birthplace } from './birthplace';
 import { addressOf } from './cache';
 import { kit } from './kit/kit';
@@ -21,7 +23,7 @@ import { circlePath, paint } from './paint';
 import { BRUSH, BRUSH_FILE } from './sheets/brush';
 import { fonts, writeFont } from './sheets/fonts';
 import { encode, JPEG_QUALITY, writeSheet } from './sheets/pack';
-import type { Job } from './threads';
+import { shownNames } from './shownNames';
 
 const FOLDER = 'assets/ui';
 const COMMON = 'common-sheet_json';
@@ -75,68 +77,64 @@ export const namedPictures: Pictures = Object.assign({}, ...Object.values(gameSh
 const isLarge = (name: string, { w, h }: Recipe): boolean => w * h > LARGE && !(name in kit) && !(name in hudBottom);
 const fileOf = (resource: string): string => `${FOLDER}/${resource.replace(/_json$/, '')}`;
 
-const single =
-    (file: string, { w, h, draw }: Recipe): Job =>
-    async write => {
-        const picture = paint(w, h, draw);
-        write(file, await (file.endsWith('.jpg') ? picture.encode('jpeg', JPEG_QUALITY) : encode(picture, true)));
-    };
-
-/** The names that skins ask for; `atOnce`: those of the main screen's bars, which nothing hides until a late sheet is there. */
-export interface ShownNames {
-    readonly all: readonly string[];
-    readonly atOnce: readonly string[];
-}
-
-/** Everything that the game shows before and in its windows. */
-export function gameJobs(shown: ShownNames): Job[] {
+/** What the game shows on its main screen and in its windows, the soonest needed first. */
+export function gameThings(mark: string): Thing[] {
+    const { all: shown, atOnce } = shownNames();
     const ground = birthplace();
     const config: ResourceConfig = {
         groups: { game: Object.keys(gameSheets), birthplace: Object.keys(ground) },
         resources: { ...ground },
     };
-    const jobs: Job[] = [];
-    const sheet = (name: string, pictures: Pictures, flat = false, late = false): void => {
-        config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`), ...(late && { late }) };
-        jobs.push(write => writeSheet(fileOf(name), pictures, write, flat));
+    const things: Thing[] = [];
+    const add = (file: string, need: number, make: Thing['make']): void => {
+        things.push({ file, need, mark, make });
     };
-    const missing = shown.all.filter(name => !(name in namedPictures) && !FIGURES.includes(name));
+    const single = (file: string, { w, h, draw }: Recipe): void =>
+        add(file.replace(/\.\w+$/, ''), NEED.later, async write => {
+            const picture = paint(w, h, draw);
+            write(file, await (file.endsWith('.jpg') ? picture.encode('jpeg', JPEG_QUALITY) : encode(picture, true)));
+        });
+    const sheet = (name: string, pictures: Pictures, need: number, flat = false, late = false): void => {
+        config.resources[name] = { type: 'sheet', url: addressOf(`${fileOf(name)}.json`), ...(late && { late }) };
+        add(fileOf(name), need, write => writeSheet(fileOf(name), pictures, write, flat));
+    };
+    const missing = shown.filter(name => !(name in namedPictures) && !FIGURES.includes(name));
     const singles: [string, Recipe][] = [];
     const small: Record<string, Pictures> = {};
     for (const [name, { pictures, late }] of Object.entries(gameSheets))
         for (const [key, recipe] of Object.entries(pictures)) {
-            const home = late && shown.atOnce.includes(key) ? COMMON : name;
+            const home = late && atOnce.includes(key) ? COMMON : name;
             if (isLarge(key, recipe)) singles.push([key, recipe]);
             else small[home] = Object.assign(small[home] ?? {}, { [key]: recipe });
         }
     for (const key of missing)
-        Object.assign(small[shown.atOnce.includes(key) ? COMMON : WINDOWS] ?? {}, { [key]: defaultPicture(key) });
-    for (const [name, { flat, late }] of Object.entries(gameSheets)) sheet(name, small[name] ?? {}, flat, late);
+        Object.assign(small[atOnce.includes(key) ? COMMON : WINDOWS] ?? {}, { [key]: defaultPicture(key) });
+    for (const [name, { flat, late }] of Object.entries(gameSheets))
+        sheet(name, small[name] ?? {}, late ? NEED.soon : NEED.first, flat, late);
     config.resources.common_json = { type: 'sheet', url: addressOf(`${fileOf(COMMON)}.json`) }; // also called so
-    for (const [name, pictures] of Object.entries(ownSheets)) sheet(name, pictures, true);
+    for (const [name, pictures] of Object.entries(ownSheets)) sheet(name, pictures, NEED.later, true);
     for (const [key, recipe] of singles) {
         const file = `${FOLDER}/single/${key}.png`;
         config.resources[key] = { type: 'image', url: addressOf(file) };
-        jobs.push(single(file, recipe));
+        single(file, recipe);
     }
     for (const name of FIGURES)
         config.resources[name] = { type: 'image', url: addressOf(`${FOLDER}/single/${name}.png`) };
     config.resources[BRUSH] = { type: 'font', url: addressOf(`${BRUSH_FILE}.json`) };
-    for (const [name, recipe] of Object.entries(photos)) jobs.push(single(`assets/jpg/${name}`, recipe));
-    for (const [name, recipe] of Object.entries(operatorPhotos))
-        jobs.push(single(`assets/picture/${name}.png`, recipe));
+    for (const [name, recipe] of Object.entries(photos)) single(`assets/jpg/${name}`, recipe);
+    for (const [name, recipe] of Object.entries(operatorPhotos)) single(`assets/picture/${name}.png`, recipe);
     for (const name of eventSigns) {
         const recipe = general[name];
-        if (recipe) jobs.push(single(`assets/icon/activity/${name}.png`, recipe));
+        if (recipe) single(`assets/icon/activity/${name}.png`, recipe);
     }
     for (const [name, style] of Object.entries(fonts)) {
         const file = `assets/font/${name.replace(/_fnt$/, '')}`;
         config.resources[name] = { type: 'font', url: addressOf(`${file}.json`) };
-        jobs.push(write => writeFont(file, style, write));
+        add(file, NEED.first, write => writeFont(file, style, write));
     }
-    jobs.push(write => {
+    add('default.res', NEED.first, write => {
         for (const name of missing) console.warn(`No recipe for the picture ${name}: it gets a default`);
         write('default.res.json', JSON.stringify(config));
     });
-    return jobs;
+    return things;
 }

@@ -27,6 +27,9 @@ const GAP = 1.9;
 /** No step leads up or down so many pixels. */
 const STEP = 20;
 
+/** Equal for things that look alike. */
+export const keyOf = (look: Look): string => Object.values(look).join();
+
 /** Where everything of a map stands, and so where people can walk. */
 export class Layout {
     readonly terrain: Terrain;
@@ -153,7 +156,7 @@ export class Layout {
             const { body = 'solid' }: Prop = PROPS[look.name];
             if (body === 'slender') blocked[Math.floor(y / CELL_HEIGHT) * columns + Math.floor(x / CELL_WIDTH)] = 1;
             if (body !== 'solid') continue;
-            const key = Object.values(look).join();
+            const key = keyOf(look);
             const outline = outlines.get(key) ?? silhouette(look, GRAIN);
             outlines.set(key, outline);
             for (let i = 0; i < outline.width * outline.height; i++) {

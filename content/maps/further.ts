@@ -31,6 +31,12 @@ export const furtherMaps = (): readonly Further[] =>
         return id === like ? [] : { ...plan, start: start ?? plan.start, id, like };
     });
 
+/** All maps on a land, which share its pictures. */
+export const idsOn = ({ id }: MapPlan): number[] => [
+    id,
+    ...furtherMaps().flatMap(one => (one.like === id ? one.id : [])),
+];
+
 const planOf = (like: number): MapPlan => plans.find(({ id }) => id === like) ?? plans[0];
 
 const CELL = { width: 48, height: 32 };

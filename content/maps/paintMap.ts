@@ -1,13 +1,11 @@
 import { type Canvas, createCanvas, ImageData, type SKRSContext2D } from '@napi-rs/canvas';
-import { Layout } from './Layout';
-import type { Pool } from './Pool';
+import type { CraftResult } from '../workshop/crafts';
+import { keyOf, Layout } from './Layout';
 import { growOne } from './paint/growth';
 import { randomFrom } from './paint/noise';
 import type { MapPlan } from './plan';
-import type { DrawnProp } from './props/drawProp';
+import type { DrawnProp, Look } from './props/drawProp';
 
-/** So many threads paint the ground side by side; each needs a second to get ready. */
-const STRIPS = 4;
 const SHADE = 0.4;
 
 interface Stamp {
@@ -63,39 +61,28 @@ function grow(g: SKRSContext2D, layout: Layout): void {
     }
 }
 
-/** The picture of a whole map. */
-export async function paintMap(plan: MapPlan, pool: Pool, progress: (share: number) => void): Promise<Canvas> {
+/** What threads have painted side by side for one map. */
+export interface MapPieces {
+    /** The ground from left to right, in strips of equal width. */
+    ground: readonly Awaited<CraftResult<'ground'>>[];
+    /** What stands on it. */
+    props: readonly { look: Look; drawn: DrawnProp }[];
+}
+
+/** Puts the pieces together: the picture of a whole map. */
+export function compose(plan: MapPlan, { ground, props }: MapPieces): Canvas {
     const layout = new Layout(plan);
     const { terrain, placed } = layout;
-    const { columns, rows, seed, covers, reliefs, ramps } = plan;
     const canvas = createCanvas(terrain.width, terrain.height);
     const g = canvas.getContext('2d');
-    const stamps = new Map<string, Stamp>();
-    const looks = new Map(placed.map(({ look }) => [Object.values(look).join(), look]));
-    const strip = terrain.width / STRIPS;
-    const strips = Array.from({ length: STRIPS }, (_, i) => i * strip);
-    let done = 0;
-    const count = (): void => progress(++done / (looks.size + strips.length));
-    await Promise.all([
-        ...strips.map(async from => {
-            const pixels = await pool.run(
-                'ground',
-                { columns, rows, seed, covers, reliefs, ramps },
-                from,
-                from + strip,
-            );
-            g.putImageData(new ImageData(pixels, strip, terrain.height), from, 0);
-            count();
-        }),
-        ...[...looks].map(async ([key, look]) => {
-            stamps.set(key, stampOf(await pool.run('prop', look)));
-            count();
-        }),
-    ]);
+    const strip = terrain.width / ground.length;
+    for (const [i, pixels] of ground.entries())
+        g.putImageData(new ImageData(pixels, strip, terrain.height), i * strip, 0);
+    const stamps = new Map(props.map(({ look, drawn }) => [keyOf(look), stampOf(drawn)]));
     grow(g, layout);
     const put = (draw: (stamp: Stamp, x: number, y: number) => void): void => {
         for (const { look, x, y } of placed) {
-            const stamp = stamps.get(Object.values(look).join());
+            const stamp = stamps.get(keyOf(look));
             if (stamp) draw(stamp, x, y);
         }
     };

@@ -7,7 +7,6 @@ import { distance } from '../../practice/game/field/Grid';
 import { rules } from '../../practice/game/rules';
 import { CATALOG } from '../art/data/catalog';
 import { RELICS } from '../art/data/relics';
-import { allTables, packMaps } from '../build-tables';
 import { clashes } from '../features';
 import { gearIcons } from '../icons/gear';
 import { itemIcons } from '../icons/items';
@@ -21,6 +20,7 @@ import { MONSTER } from './monsters';
 import { FIELD, GATES, HOMES, TOWN } from './places';
 import { breeds, drops, skillNumbers } from './practice';
 import { tables } from './tables';
+import { allTables, packMaps } from './writeTables';
 
 type Row = Record<string, string | number>;
 

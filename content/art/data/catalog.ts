@@ -68,6 +68,9 @@ const SEXES = ['male', 'female'] as const;
 /** They only stand there; the client knows the tombstone by its number. */
 const THINGS = { tombstone: { id: 9901, name: '墓碑' }, chest: { id: 9902, name: '宝箱' } };
 
+/** Whether a model is soft light, and its pictures WebP. */
+export const isSoft = ({ drawing }: CatalogEntry): boolean => 'effect' in drawing && !drawing.effect.solid;
+
 type Named = Omit<CatalogEntry, 'actions' | 'directions' | 'first'> & { first?: boolean };
 
 const layer = (entry: Named): CatalogEntry => ({

@@ -1,3 +1,4 @@
+import type { ActionName } from '../figures/actions';
 import type { Beast } from '../figures/beast';
 import type { Person } from '../figures/person';
 import { MONSTERS } from './monsters';
@@ -12,6 +13,9 @@ export interface Mount {
     /** The colour of a horse's mane; other beasts have none. */
     mane?: string;
 }
+
+/** For a blow riders get off; whatever else they do looks like standing. */
+export const RIDING: readonly ActionName[] = ['stand', 'move', 'preview'];
 
 const HORSE: Beast = {
     size: 1.42,

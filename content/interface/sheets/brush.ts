@@ -1,12 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import type { Write } from '../cache';
-import { writeFont } from './fonts';
 
 /** The font of names that are written with the brush at run time. */
 export const BRUSH = 'brush_fnt';
 export const BRUSH_FILE = 'assets/font/brush';
-const SIZE = 52;
 
 /** The characters of these names, and of those that skins write with the brush. */
 export function brushLetters(names: readonly string[]): string {
@@ -20,6 +17,3 @@ export function brushLetters(names: readonly string[]): string {
         .map(([, text = '']) => text);
     return [...new Set([...names, ...written, '0123456789'].join(''))].sort().join('');
 }
-
-export const writeBrush = (letters: string, write: Write): Promise<void> =>
-    writeFont(BRUSH_FILE, { size: SIZE, ink: 'gold', weight: 'brush', letters }, write);

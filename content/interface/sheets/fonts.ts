@@ -1,7 +1,9 @@
 import type { FontFile } from '#platform/pictures';
+import type { Write } from '../cache';
 import { type Ink, inkOf } from '../named/recipes';
 import { paint } from '../paint';
 import { letters, textWidth, type Weight } from '../text';
+import { BRUSH_FILE } from './brush';
 import { arrange, encode } from './pack';
 
 interface FontStyle {
@@ -41,11 +43,15 @@ export const fonts: Record<string, FontStyle> = {
     activity_loginG2_fnt: { size: 26, ink: 'gold', letters: AMOUNT },
 };
 
+/** The font of names that are written with the brush at run time. */
+export const writeBrush = (letters: string, write: Write): Promise<void> =>
+    writeFont(BRUSH_FILE, { size: 52, ink: 'gold', weight: 'brush', letters }, write);
+
 /** Draws a font's glyphs on one page and says where they are. */
 export async function writeFont(
     file: string,
     { size, ink, weight, letters: text = NUMBER, shown = {} }: FontStyle,
-    write: (name: string, data: Buffer) => void,
+    write: Write,
 ): Promise<void> {
     const edgeWidth = Math.max(2, size * 0.15);
     const margin = Math.ceil(edgeWidth / 2 + 1);

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { log } from '#platform/log';
-import { allTables } from '../../../content/build-tables';
+import { allTables } from '../../../content/tables/writeTables';
 import { isTable, readTable } from './readTable';
 
 it.each([

@@ -143,7 +143,11 @@ export function benchCodecs(readers: WrittenReaders): { written: number; codecs:
     useWrittenReaders(readers);
     const written = readWith(readerOf);
     useWrittenReaders({});
-    const [own = 0, codecs = 0, usual = 0] = compare(written, readWith(codec => codec.read), baseline);
+    const [own = 0, codecs = 0, usual = 0] = compare(
+        written,
+        readWith(codec => codec.read),
+        baseline,
+    );
     return { written: own, codecs, baseline: usual };
 }
 

@@ -2,14 +2,14 @@ import { mkdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { putFile } from '../../tools/files';
 
-/** Remembers in a built folder what each of its files was drawn from, even when a build is cut off. */
-export class Drawn {
+/** Remembers in a built folder what each piece of a list was made from, even when a build is cut off. */
+export class Made {
     private readonly file: string;
     private readonly marks: Record<string, string>;
 
-    constructor(folder: string) {
+    constructor(folder: string, list: string) {
         mkdirSync(folder, { recursive: true });
-        this.file = path.join(folder, '.figures.json');
+        this.file = path.join(folder, `.${list}.json`);
         this.marks = this.read();
     }
 
@@ -26,7 +26,7 @@ export class Drawn {
         try {
             return JSON.parse(readFileSync(this.file, 'utf8')) as Record<string, string>;
         } catch {
-            return {}; // nothing was drawn yet
+            return {}; // nothing was made yet
         }
     }
 }

@@ -1,5 +1,7 @@
 import path from 'node:path';
 import { fingerprint } from '../interface/cache';
+import type { Thing } from '../workshop/things';
+import { NEED } from '../workshop/Workshop';
 import { CATALOG } from './data/catalog';
 import { CLIPS, FIRST_CLIPS } from './data/clips';
 import { MOUNTS, RIDERS } from './data/mounts';
@@ -8,67 +10,58 @@ import { makeClip, makeModel } from './make';
 import { makeRelic } from './relics';
 import { makeRiding, mount, rider } from './riding';
 
-/** Something that is drawn at one go: a model with all of its sheets, or a window's film. */
-export interface Job {
-    /** Below the built folder. */
-    file: string;
-    first: boolean;
-    /** Changes with what it is drawn from: its entry and the code. */
-    mark: string;
-    make(out: string): Promise<void>;
-}
-
 const ART = 'content/art';
 const places = (...names: string[]): string[] => names.map(name => path.join(ART, name));
 const SHARED = [...places('render', 'make.ts', 'sheet.ts'), 'content/interface/sheets/png.ts'];
 
-export function listJobs(): Job[] {
+/** People, monsters and effects, each with all of its sheets, and windows' films. */
+export function figureThings(): Thing[] {
     const figures = fingerprint([...SHARED, ...places('figures')]);
     const effects = fingerprint([...SHARED, ...places('effects'), 'content/interface/text.ts']);
     const relics = fingerprint(places('relics.ts'));
     const riding = fingerprint(places('riding.ts'));
     const mark = (code: string, entry: unknown): string => fingerprint([], code, JSON.stringify(entry));
     return [
-        ...CATALOG.map((entry): Job => {
+        ...CATALOG.map((entry): Thing => {
             const { id, first, kind, actions, drawing } = entry;
             const code = kind === 'effect' ? effects : figures;
             return {
                 file: `assets/anim/${id}`,
-                first,
+                need: first ? NEED.soon : NEED.later,
                 mark: mark(code, [actions, drawing]),
-                make: out => makeModel(entry, out),
+                make: (_write, out) => makeModel(entry, out),
             };
         }),
         ...[...RELICS].map(
-            ([id, look]): Job => ({
+            ([id, look]): Thing => ({
                 file: `assets/anim/${id}`,
-                first: false,
+                need: NEED.later,
                 mark: mark(figures, look) + relics,
-                make: out => makeRelic(id, look, out),
+                make: (_write, out) => makeRelic(id, look, out),
             }),
         ),
         ...Object.values(MOUNTS).map(
-            (look): Job => ({
+            (look): Thing => ({
                 file: `assets/anim/${look.id}`,
-                first: false,
+                need: NEED.later,
                 mark: mark(figures, look) + riding,
-                make: out => makeRiding(look.id, mount(look), out),
+                make: (_write, out) => makeRiding(look.id, mount(look), out),
             }),
         ),
         ...RIDERS.map(
-            ({ id, person }): Job => ({
+            ({ id, person }): Thing => ({
                 file: `assets/anim/${id}`,
-                first: false,
+                need: NEED.later,
                 mark: mark(figures, [person, MOUNTS.horse]) + riding,
-                make: out => makeRiding(id, rider(person), out),
+                make: (_write, out) => makeRiding(id, rider(person), out),
             }),
         ),
         ...Object.entries(CLIPS).map(
-            ([name, look]): Job => ({
-                file: `assets/eff/${name}.json`,
-                first: FIRST_CLIPS.includes(name),
+            ([name, look]): Thing => ({
+                file: `assets/eff/${name}`,
+                need: FIRST_CLIPS.includes(name) ? NEED.soon : NEED.later,
                 mark: mark(effects, look),
-                make: out => makeClip(name, look, out),
+                make: (_write, out) => makeClip(name, look, out),
             }),
         ),
     ];

@@ -1,5 +1,5 @@
-import type { Write } from '../interface/cache';
-import { serveJobs } from '../interface/threads';
+import type { Thing } from '../workshop/things';
+import { NEED } from '../workshop/Workshop';
 import { effects } from './effects';
 import { loud } from './synth';
 import { tune } from './tune';
@@ -19,11 +19,16 @@ const LOUDNESS: readonly (readonly [below: number, peak: number])[] = [
 ];
 const loudness = (key: number): number => LOUDNESS.find(([below]) => key < below)?.[1] ?? 0.5;
 
-serveJobs([
-    write => write(`${FOLDER}/music.wav`, wav(loud(tune(), 0.7), true)), // while a role is made, and on all maps
-    ...Object.entries(effects).map(
-        ([key, make]) =>
-            (write: Write) =>
-                write(`${FOLDER}/${key}.wav`, wav(loud(make(), loudness(Number(key))))),
-    ),
-]);
+/** The music, which is heard while a role is made and on all maps, and the effects. */
+export function soundThings(mark: string): Thing[] {
+    const sound = (name: string, play: () => Buffer): Thing => ({
+        file: `${FOLDER}/${name}`,
+        need: NEED.soon,
+        mark,
+        make: write => write(`${FOLDER}/${name}.wav`, play()),
+    });
+    return [
+        sound('music', () => wav(loud(tune(), 0.7), true)),
+        ...Object.entries(effects).map(([key, make]) => sound(key, () => wav(loud(make(), loudness(Number(key)))))),
+    ];
+}
