@@ -36,9 +36,10 @@ const world = await startPractice({
     console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
     process.exit(1);
 });
-const endProgress = showProgress(
-    () => `Before the first start the sample world is painted: ${Math.floor(workshop.share * 100)} %`,
-);
+const endProgress = showProgress(() => {
+    const share = Math.floor(workshop.share * 100);
+    return share ? `Painting the sample world before its first start: ${share} %` : 'Building the pages';
+});
 await Promise.all([pages, art.first]); // from now on it can be played
 endProgress();
 console.log(
