@@ -4,6 +4,9 @@ import { Group } from './Group';
 import { Label } from './Label';
 import { Rect } from './Rect';
 
+/** So much too long, it gets narrower instead: moving to and fro by half a letter would only be restless. */
+const NARROWEST = 0.88;
+
 /** One line of text; where it is too long for its width, it moves through it again and again. */
 export class ScrollingLabel extends Group {
     readonly label = this.addChild(new Label());
@@ -36,7 +39,10 @@ export class ScrollingLabel extends Group {
 
     protected override arrangeContent(width: number, height: number): void {
         super.arrangeContent(width, height);
-        const overhang = Math.max(0, this.label.needed.width - width);
+        const needed = this.label.needed.width;
+        const fits = needed * NARROWEST <= width;
+        this.label.scaleX = fits ? Math.min(1, width / (needed || 1)) : 1;
+        const overhang = fits ? 0 : needed - width;
         if (overhang === this.overhang) return;
         this.overhang = overhang;
         this.label.mask = overhang ? this.window : null;

@@ -118,6 +118,9 @@ it('moves a name only where it is too long, and again and again', () => {
     screen.frame(2000);
     screen.frame(2000);
     expect([places, name.label.x]).toEqual([[0, -1, -16, -30, 0], 0]);
+    Object.assign(name, { text: '方天画戟', width: 76 });
+    screen.frame(2000);
+    expect([name.label.x, name.label.scaleX]).toEqual([0, 0.95]); // a little narrower, and at rest
     name.dispose();
 });
 
