@@ -30,7 +30,7 @@ export const manual = table('zn', {
         prompt: 1,
         range: 4,
         text: [
-            '点击地面行走，点击怪物战斗；跟随左侧的任务，便不会迷路。',
+            '按住地面行走，点击怪物战斗；跟随左侧的任务，便不会迷路。',
             `受伤时可服用 itemId:${ITEM.smallPotion} ，远行时带上 itemId:${ITEM.returnScroll} 便于回城。`,
             `嫌路远？一张 itemId:${ITEM.flyingSwallow} 可直达地图上的任意一处。`,
             '城外的军医每六十秒免费疗伤一次。',
