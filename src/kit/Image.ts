@@ -101,9 +101,12 @@ export class Image extends Control {
         return this.sprite;
     }
 
+    /** Where it may not be as large as its picture, it keeps the picture's shape. */
     protected override measureContent(): Size {
-        const { width, height } = this.texture === Texture.EMPTY ? { width: 0, height: 0 } : this.texture;
-        return { width, height };
+        if (this.texture === Texture.EMPTY) return { width: 0, height: 0 };
+        const { width, height } = this.texture;
+        const scale = Math.min(1, this.maxWidth / width, this.maxHeight / height);
+        return { width: width * scale, height: height * scale };
     }
 
     protected override arrangeContent(width: number, height: number): void {

@@ -45,10 +45,13 @@ it('is as large as its picture, stretches to what it is told, and clears at once
     image.onLoaded(texture => sizes.push(texture?.width ?? -1));
     await screen.loaded();
     sizes.push(image.width);
+    image.maxHeight = 10;
+    sizes.push(image.width);
+    image.maxHeight = Number.POSITIVE_INFINITY;
     image.width = 80;
     screen.frame();
     expect([sizes, screen.pixel(70, 5), screen.pixel(81, 5)]).toEqual([
-        [0, 40, 40],
+        [0, 40, 40, 20],
         [255, 0, 0],
         [0, 0, 0],
     ]);
