@@ -15,7 +15,7 @@ for (const { player } of [leader, friend]) player.role.level = 10;
 it('takes the whole party into the abyss for one price, and gives everybody a card', () => {
     for (const { player } of [leader, friend]) player.teamId = 5;
     leader.ask(71077, 1);
-    expect(leader.last(7002)).toBe('缺少深渊令牌');
+    expect(leader.last(7002)).toBe('神秘信物不足');
     leader.player.bag.give(ITEM.token, 1, true);
     leader.ask(71077, 1);
     const run = server.instances.of(leader.player) ?? expect.fail('The abyss is closed');

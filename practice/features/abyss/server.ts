@@ -82,7 +82,7 @@ const door: RunKind = {
 /** The leader takes along who is in the party, near enough in level, and pays for all. */
 function enter(server: GameServer, player: Player, id: number): void {
     const [itemId = 0, count = 0] = doorAt(id)?.price ?? [];
-    if (player.bag.total(itemId) < count) return player.session.refuse('缺少深渊令牌');
+    if (player.bag.total(itemId) < count) return void server.charge(player, itemId, count); // says what is short
     const run = server.instances.enter(player, id);
     if (!run) return;
     server.charge(player, itemId, count);
