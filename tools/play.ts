@@ -94,7 +94,7 @@ async function stay(kind: string): Promise<void> {
                 return place ? tap(page, touch, place.x, place.y) : `${rest.join(' ')}: not there`;
             }
             case 'hold':
-                return drag(page, x, y, toX, toY, ms);
+                return touch ? drag(page, x, y, toX, toY, ms) : dragMouse(page, x, y, toX, toY, ms);
             case 'key':
                 return page.keyboard.press(rest[0] ?? '');
             case 'wait':
@@ -149,6 +149,14 @@ async function tap(page: Page, touch: boolean, x: number, y: number): Promise<st
 }
 
 /** Like a thumb on the stick. */
+async function dragMouse(page: Page, x: number, y: number, toX: number, toY: number, ms: number): Promise<void> {
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(toX, toY, { steps: 5 });
+    await setTimeout(ms);
+    await page.mouse.up();
+}
+
 async function drag(page: Page, x: number, y: number, toX: number, toY: number, ms: number): Promise<void> {
     const line = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
