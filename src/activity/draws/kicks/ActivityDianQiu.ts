@@ -41,6 +41,7 @@ export class ActivityDianQiu extends skinned(ActivityPage, 'ActivityDianQiuSkin'
 
     override refr(): void {
         super.refr();
+        this.head_face.figure = ''; // beside the goal there is only room for the name
         this.fly = false;
         this.showTimeLeft(this.txt_time, { prefixStyle: null, ended: '活动已结束' });
         this.showAll();
