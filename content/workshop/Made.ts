@@ -19,6 +19,16 @@ export class Made {
 
     add(name: string, mark: string): void {
         this.marks[name] = mark;
+        this.write();
+    }
+
+    /** Before these are made anew: whatever a build that is cut off has left of them is made again. */
+    forget(names: readonly string[]): void {
+        for (const name of names) delete this.marks[name];
+        this.write();
+    }
+
+    private write(): void {
         putFile(this.file, JSON.stringify(this.marks));
     }
 

@@ -79,7 +79,9 @@ export function startPieces<T extends Piece>(
                 for (const one of names) due.set(one, entry);
                 return entry;
             };
-            const begun = isDue({ file: ALL, mark }) ? (await list()).filter(isDue).map(begin) : [];
+            const missing = isDue({ file: ALL, mark }) ? (await list()).filter(isDue) : [];
+            if (missing.length) made.forget([ALL, ...missing.map(({ file }) => file)]);
+            const begun = missing.map(begin);
             const ends = (some: readonly Due[]): Promise<unknown> => Promise.all(some.map(({ end }) => end));
             const all = ends(begun).then(() => made.add(ALL, mark));
             started({ count: begun.length, first: ends(begun.filter(({ need }) => need <= NEED.first)), all });
