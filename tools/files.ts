@@ -31,17 +31,25 @@ let count = 0;
 export function ownFolder(place: string): string {
     mkdirSync(place, { recursive: true });
     for (const name of readdirSync(place))
-        if (!isRunning(Number.parseInt(name, 10))) rmSync(path.join(place, name), { recursive: true, force: true });
-    const folder = path.join(place, `${process.pid}-${++count}`);
+        if (!isRunning(name)) rmSync(path.join(place, name), { recursive: true, force: true });
+    const folder = path.join(place, `${programName()}-${++count}`);
     mkdirSync(folder);
     return folder;
 }
 
-/** Whether a program of this number still runs. */
-export function isRunning(pid: number): boolean {
+/** A running program's number, and when it began: in a container the next one mostly gets the same number. */
+export function programName(pid = process.pid): string {
+    const state = readText(`/proc/${pid}/stat`) ?? ''; // other systems than Linux have none
+    return `${pid}-${state.slice(state.lastIndexOf(')')).split(' ')[20] ?? 0}`;
+}
+
+/** Whether the program still runs whose name this is, or begins with. */
+export function isRunning(name: string): boolean {
+    const pid = Number.parseInt(name, 10);
     try {
-        return process.kill(pid, 0); // sends nothing
+        process.kill(pid, 0); // sends nothing
     } catch (error) {
-        return (error as NodeJS.ErrnoException).code === 'EPERM';
+        if ((error as NodeJS.ErrnoException).code !== 'EPERM') return false;
     }
+    return `${name}-`.startsWith(`${programName(pid)}-`);
 }
