@@ -1,4 +1,4 @@
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
@@ -22,6 +22,15 @@ interface Task {
     failed: (error: Error) => void;
 }
 
+/** Bytes that a thread takes at most, and all the rest of the program while pages are built. */
+const [A_THREAD, THE_REST] = [300e6, 900e6];
+
+/** As many as there are processors; fewer in a container with little memory, where the system would end the program. */
+function mostThreads(): number {
+    const memory = Math.min(process.constrainedMemory() || totalmem(), totalmem());
+    return Math.max(1, Math.min(availableParallelism(), Math.floor((memory - THE_REST) / A_THREAD)));
+}
+
 /** Ms for which threads without work are kept. */
 const PATIENCE = 2000;
 
@@ -34,7 +43,7 @@ export class Workshop {
     private closing: NodeJS.Timeout | undefined;
     private readonly first = { told: 0, done: 0 };
 
-    constructor(private readonly threads = availableParallelism()) {}
+    constructor(private readonly threads = mostThreads()) {}
 
     /** How much is done of what is needed first, as far as it is known: 0 to 1. */
     get share(): number {
