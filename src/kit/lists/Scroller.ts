@@ -59,6 +59,7 @@ export class Scroller extends Group implements ListWindow, Movable, Scrolled {
         this.mask = this.clip;
         this.touchEnabled = true;
         this.finger = new ScrollFinger(this, this);
+        this.on('press', () => isPlaced(this));
         this.on('rollOver', () => this.flashBars(true));
         this.on('rollOut', () => this.flashBars(false));
         this.view.on('wheel', event => this.wheeled(event));

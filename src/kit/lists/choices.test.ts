@@ -101,6 +101,25 @@ it.each<{ what: string; tap?: [number, number]; late?: number; change(window: Wi
     expect(window.list.getCell(Math.ceil(at / 56))).not.toBeNull();
 });
 
+it('leaves a list where a finger brings it after a choice, and stops one that still runs on', () => {
+    const { scroller } = openWindow();
+    const drag = (): void => {
+        screen.press(700, 180, { id: 2 });
+        for (let y = 170; y >= 20; y -= 10) {
+            screen.move(700, y, { id: 2 });
+            screen.frame(16);
+        }
+        screen.release(700, 20, { id: 2 });
+    };
+    screen.tap(...CHOICE);
+    drag();
+    expect(scroller.scrollY).toBe(440);
+    screen.tap(...CHOICE);
+    const at = scroller.scrollY;
+    wait(500);
+    expect([at >= 440, scroller.scrollY]).toEqual([true, at]);
+});
+
 it('begins texts and rows of prizes anew, too, but not those of other windows', () => {
     const [own, other] = [openWindow(), openWindow()];
     other.window.y = 500;

@@ -8,10 +8,12 @@ import { RadioButton } from '../RadioButton';
 import { Component } from '../skins/Component';
 import { beforeTap } from '../touch';
 import { ItemRenderer } from './ItemRenderer';
+import type { Movable } from './ScrollFinger';
 
 /** What the player can scroll. */
 export interface Scrolled {
     readonly control: Control;
+    readonly axes: Movable['axes'];
     /** What it shows. */
     readonly viewport: Control | null;
     readonly isAtStart: boolean;
@@ -37,7 +39,7 @@ export function follow(scrolled: Scrolled): void {
     if (before.has(scrolled)) changed.add(scrolled);
 }
 
-/** For what code has put to a place: there it stays. */
+/** For what code or a finger moves from now on: it stays where that leaves it. */
 export const isPlaced = (scrolled: Scrolled): void => void before.delete(scrolled);
 
 beforeTap(target => {
@@ -45,9 +47,12 @@ beforeTap(target => {
     if (target instanceof Button && !isChoice(target)) return; // it does something with what is shown
     const window = windowOf(target);
     for (const scrolled of away) {
-        const { control } = scrolled;
+        const { control, axes } = scrolled;
         if (!control.isOnStage) away.delete(scrolled);
-        else if (windowOf(control) === window && !isIn(target, control)) before.set(scrolled, read(scrolled.viewport));
+        else if (windowOf(control) === window && !isIn(target, control)) {
+            axes.x.speed = axes.y.speed = 0; // running on, it would show other rows of the same
+            before.set(scrolled, read(scrolled.viewport));
+        }
     }
     until = clock.now + PATIENCE;
 });
