@@ -25,6 +25,8 @@ export class Tasks {
 
     /** All that a client is told when its role enters. */
     show(player: Player): void {
+        for (const current of this.allCurrent(player)) // goals may ask for less than when the player left
+            if (current.progress.state === STATE.accepted) settle(player, current);
         const main = player.role.tasks[LINE.main];
         player.session.send(102003, {
             mainTaskData: main && this.bean(player, main),
@@ -147,10 +149,10 @@ export class Tasks {
         return !place || (place.map === player.role.map && distance(player, place) <= rules.talkRange);
     }
 
-    /** Brings the state in line with the counts, and tells it if anything has changed. */
-    private tell(player: Player, { progress, task }: Current): void {
-        const isDone = task.goals.every(goal => counted(player, progress, goal) >= goal.count);
-        progress.state = isDone ? STATE.done : STATE.accepted;
+    /** Tells how far a task has come, if anything has changed. */
+    private tell(player: Player, current: Current): void {
+        const { progress, task } = current;
+        settle(player, current);
         const bean = taskBean(player, progress, task);
         const said = JSON.stringify(bean);
         if (player.lastTaskNews.get(task.id) === said) return;
@@ -168,4 +170,10 @@ export class Tasks {
             all.find(({ id }) => id === progress.id),
         );
     }
+}
+
+/** Brings the state in line with the counts. */
+function settle(player: Player, { progress, task }: Current): void {
+    const isDone = task.goals.every(goal => counted(player, progress, goal) >= goal.count);
+    progress.state = isDone ? STATE.done : STATE.accepted;
 }

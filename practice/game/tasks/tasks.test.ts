@@ -57,6 +57,21 @@ it('counts kills for both lines, and raises a newcomer after four', () => {
     expect(client.last(9004).skillBean).toMatchObject({ skillId: 11031, level: 1 });
 });
 
+it('has a task done that asks for less by now than the player had counted when he left', () => {
+    const server = openWorld();
+    const first = new Client(server).enter('tester1');
+    const { role } = first.player;
+    first.leave();
+    role.tasks[202] = { id: 202004, state: 2, counts: { 20204: 45 } };
+    const again = new Client(server).enter('tester1');
+    expect(again.last(102003).otherTaskDataList).toContainEqual({
+        taskType: 202,
+        taskDataBean: { taskId: 202004, state: 3, goalDataList: [{ goalId: 20204, curCount: 20 }] },
+    });
+    again.ask(102002, 202004, 1);
+    expect(again.last(102001)).toMatchObject({ taskId: 202005, state: 2 });
+});
+
 it.each([1, 2, 3])(
     'lets an adventurer of career %i play all tasks, and reach level 10 after about half an hour',
     career => {
