@@ -121,7 +121,7 @@ const WAY = {
     boss: way(151, FIELD, 48, 38, '涿水原野', '河东高岗', '8'),
     wolfKing: way(152, FIELD, 57, 20, '涿水原野', '城东大道尽头', '1'),
     boarKing: way(153, FIELD, 20, 15, '涿水原野', '城西粮田', '2'),
-    bearKing: way(154, FIELD, 44, 50, '涿水原野', '东南密林', '6'),
+    bearKing: way(154, FIELD, 50, 62, '涿水原野', '东南密林', '6'),
     rebelGiant: way(155, FIELD, 6, 49, '涿水原野', '黄巾营寨', '8'),
     peiYuanshao: way(156, LAIR.camp, 20, 26, '卧牛山寨', '西侧大帐', '4'),
     guanHai: way(157, LAIR.camp, 23, 28, '卧牛山寨', '东侧大帐', '6'),
