@@ -13,6 +13,7 @@ export interface StoreContract extends DataBase {
     refreshState: number;
     refreshState2: number;
     buyNum: number;
+    packs: readonly Row<'store'>[];
     gouWuCheBuyCount: number;
     gouWuCheItems: number[];
 

@@ -85,10 +85,17 @@ it.each([
     { what: 'for other money', money: 3, vouchers: [50], does: [[16001, 7, 3, 0]] },
     { what: 'a reduced pack', discount: 5, vouchers: [50], does: [[16001, 7, 3, 0]] },
 ])('buys $what', ({ count = 3, money = 2, price = '100', discount = 0, vouchers = [], does }) => {
-    store.buyNum = 1;
+    const ware = row('store', { id: 7, moneyType: money, price, discount });
+    Object.assign(store, { buyNum: 1, packs: [ware] });
     gd.bag.itemList = vouchers.map(itemId => ({ itemId }) as BagItem);
-    store.commonBuy(row('store', { id: 7, moneyType: money, price, discount }), count);
+    store.commonBuy(ware, count);
     expect(done).toEqual(does);
+});
+
+it('makes only packs cheaper for those of their page that are sold out', () => {
+    const [pack, ware] = [7, 8].map(id => row('store', { id, price: '100', discount: 5 }));
+    Object.assign(store, { buyNum: 2, packs: [pack] });
+    expect([pack, ware].map(one => one && store.getNextPrice(one))).toEqual([90, 100]);
 });
 
 it('asks before some purchases until the player wants it no more', () => {

@@ -71,6 +71,8 @@ export class StoreData extends DataBase implements StoreContract {
     refreshState2 = 0;
     /** Rows that are sold out, on the gift-pack page that is open. */
     buyNum = 0;
+    /** All rows of that page: only these get cheaper by it. */
+    packs: readonly StoreRow[] = [];
     gouWuCheItems: number[] = [];
     gouWuCheBuyCount = 0;
 
@@ -136,7 +138,7 @@ export class StoreData extends DataBase implements StoreContract {
     getNextPrice(row: StoreRow): number {
         const price = this.getStoreItemPrice(row);
         const [kind, most = 0, ...percents] = readNumbers(row.singleLimit);
-        if (kind !== RISING) return Math.max(0, price - this.buyNum * row.discount);
+        if (kind !== RISING) return Math.max(0, price - (this.packs.includes(row) ? this.buyNum * row.discount : 0));
         const bought = this.storeInfoDic[row.id]?.dayBuyNum ?? 0;
         return (price * (percents[Math.min(bought, most - 1)] ?? percents[percents.length - 1] ?? 100)) / 100;
     }

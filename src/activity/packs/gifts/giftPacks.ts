@@ -22,6 +22,7 @@ export function giftPacksOf({ id, param }: Row<'activitys'>): GiftPack[] {
         return row && Logic.checkCondition(row.showCondition) ? row : [];
     });
     const packs = rows.map(storeCfg => ({ storeCfg, len: Number(gd.store.getLimitCount(storeCfg) !== 0) }));
+    gd.store.packs = rows;
     gd.store.buyNum = packs.filter(({ len }) => !len).length;
     return packs.sort((a, b) => b.len - a.len);
 }
