@@ -5,12 +5,14 @@ import { features } from './game/features';
 import { GameServer } from './game/GameServer';
 import { SaveFile } from './game/SaveFile';
 import { sampleData } from './sample';
-import { WebServer } from './web/WebServer';
+import { LOOPBACK, WebServer } from './web/WebServer';
 
 interface PracticeOptions {
     /** Port of pages, files and web service; 0 takes a free one. */
     port: number;
-    /** Port of the game's socket; when it is taken, or 0, a free one. */
+    /** The address that both listen on; without it, this machine alone can reach them. */
+    host?: string;
+    /** Port of the game's socket; 0 takes a free one, and without a `host` so does a port that is taken. */
     socketPort: number;
     version: string;
     /** Folders whose files are served, searched in this order. */
@@ -33,14 +35,16 @@ export interface Practice {
 }
 
 const AN_HOUR = 3_600_000;
-const HOST = '127.0.0.1';
 
-/** Opens the practice world on the loopback address: pages, web service and game server. */
+/** Opens the practice world: pages, web service and game server. */
 export async function startPractice({ ready, saves, ahead = 0, ...options }: PracticeOptions): Promise<Practice> {
     const file = saves ? new SaveFile(path.join(saves, 'roles.json')) : new SaveFile(null);
     const { clock, stop } = runningClock(file.moveAhead(Math.trunc(ahead) * AN_HOUR));
     const game = new GameServer({ clock, data: await sampleData(), saves: file, hasNeighbours: true });
-    const sockets = await openSockets(options.socketPort).catch(() => openSockets(0)); // pages are told which it is
+    const sockets = await openSockets(options.socketPort, options.host).catch(error => {
+        if (options.host) throw error; // a container or a firewall may let no other one through
+        return openSockets(0); // pages are told which it is
+    });
     sockets.on('connection', socket => join(game, socket));
     const socketPort = portOf(sockets);
     const web = new WebServer({
@@ -49,8 +53,7 @@ export async function startPractice({ ready, saves, ahead = 0, ...options }: Pra
         ready: ready ?? (async () => {}),
         payments: game.payments,
         more: (name, query) => features().flatMap(one => one.pages?.[name] ?? [])[0]?.(game, query),
-        recentServers: user =>
-            file.account(user).roles.length ? [['一区', 1, 2, socketPort - 8000, 1, options.version]] : [],
+        hasRoles: user => file.account(user).roles.length > 0,
     });
     const port = await web.listen();
     return {
@@ -69,9 +72,9 @@ export async function startPractice({ ready, saves, ahead = 0, ...options }: Pra
     };
 }
 
-function openSockets(port: number): Promise<WebSocketServer> {
+function openSockets(port: number, host = LOOPBACK): Promise<WebSocketServer> {
     return new Promise((done, fail) => {
-        const server = new WebSocketServer({ host: HOST, port, maxPayload: 1 << 20 });
+        const server = new WebSocketServer({ host, port, maxPayload: 1 << 20 });
         server.once('listening', () => done(server));
         server.once('error', fail);
     });

@@ -22,7 +22,7 @@ const server = new WebServer({
     version: VERSION,
     folders: [dist, 'resource'],
     ready: async () => {},
-    recentServers: () => [],
+    hasRoles: () => false,
     payments: { priceOf: () => undefined, paid: () => false, of: () => undefined, roleOf: () => 0, draw: () => '' },
 });
 const port = await server.listen();

@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { rmSync, watch } from 'node:fs';
+import { networkInterfaces } from 'node:os';
 import { setTimeout } from 'node:timers/promises';
 import { workshop } from '../content/workshop/things';
 import { startPractice } from '../practice/main';
@@ -11,6 +12,8 @@ import { showProgress } from './progress';
 const KEPT = 3;
 const began = Date.now();
 const gallery = process.argv.includes('--gallery');
+/** To phones in the same network, and out of a container. */
+const isOpen = process.argv.includes('--host');
 const art = buildArt();
 /** Searched in this order: the newest pages, those before them, which may still be open, and the sample world. */
 const folders = ['resource'];
@@ -23,17 +26,20 @@ async function ready(path: string): Promise<void> {
 }
 
 const port = Number(process.env.PORT ?? 8080);
+const socketPort = Number(process.env.GAME_PORT ?? 9234);
 const world = await startPractice({
     port,
-    socketPort: Number(process.env.GAME_PORT ?? 9234),
+    host: isOpen ? '0.0.0.0' : undefined,
+    socketPort,
     version: VERSION,
     folders,
     saves: 'saves',
     ahead: Number(process.env.AHEAD ?? 0),
     ready,
-}).catch((error: NodeJS.ErrnoException) => {
+}).catch((error: NodeJS.ErrnoException & { port?: number }) => {
     if (error.code !== 'EADDRINUSE') throw error;
-    console.error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`);
+    const more = isOpen ? [`GAME_PORT=${socketPort + 1} `, ' -- --host'] : ['', ''];
+    console.error(`Port ${error.port} is taken. Choose another one: PORT=${port + 1} ${more.join('npm start')}`);
     process.exit(1);
 });
 const endProgress = showProgress(() => {
@@ -42,9 +48,11 @@ const endProgress = showProgress(() => {
 });
 await Promise.all([pages, art.first]); // from now on it can be played
 endProgress();
-console.log(
-    `\n  ${gallery ? 'The gallery' : 'The game'}: http://127.0.0.1:${world.port}/${gallery ? 'gallery.html' : ''}`,
-);
+const page = `:${world.port}/${gallery ? 'gallery.html' : ''}`;
+console.log(`\n  ${gallery ? 'The gallery' : 'The game'}: http://127.0.0.1${page}`);
+for (const found of isOpen ? Object.values(networkInterfaces()).flat() : [])
+    if (found?.family === 'IPv4' && !found.internal)
+        console.log(`  for phones in the same network: http://${found.address}${page}`);
 console.log(`  (ready after ${((Date.now() - began) / 1000).toFixed(1)} s)\n`);
 art.all.then(
     () => console.log(`The whole sample world is painted (${((Date.now() - began) / 1000).toFixed(0)} s).`),

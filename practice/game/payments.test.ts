@@ -19,7 +19,7 @@ it('hands over what an order was paid for, once, with a gift for the first one o
     const { player } = client;
     const held = (): number[] => [TALISMANS, INGOTS].map(id => player.role.coins[id] ?? 0);
     const pay = (order: string, page = 0): unknown =>
-        takeOrder(server.payments, 8080, new URLSearchParams({ order, page: `${page}` }));
+        takeOrder(server.payments, 'http://127.0.0.1:8080', new URLSearchParams({ order, page: `${page}` }));
 
     client.ask(44009, PRODUCT);
     const { order_id: order } = client.last(44010);

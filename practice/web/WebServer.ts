@@ -2,21 +2,27 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { type Cashier, cashierPage, takeOrder } from './cashier';
 import { sendFile } from './files';
 import { drawRebate, type Rebates, rebateStatus } from './rebate';
-import { type Places, pageSettings, serverList } from './settings';
+import { firstServer, type Places, pageSettings, serverList } from './settings';
 
-interface WebServerOptions extends Places {
+export const LOOPBACK = '127.0.0.1';
+
+interface WebServerOptions extends Omit<Places, 'page'> {
+    /** Port of pages, files and web service; 0 takes a free one. */
+    port: number;
+    /** The address that it listens on; without it, this machine alone can reach it. */
+    host?: string;
     /** Folders whose files are served, searched in this order. */
     folders: readonly string[];
     /** Resolves once what `path` needs has been built; files asked for too early wait here. */
     ready(path: string): Promise<void>;
-    /** The servers that an account entered last, newest first. */
-    recentServers(user: string): unknown[][];
+    /** Whether an account has entered the first server. */
+    hasRoles(user: string): boolean;
     payments: Cashier & Rebates;
     /** What else the web service has an answer to; `null`: it never answers. */
     more?(path: string, query: URLSearchParams): string | null | undefined;
 }
 
-/** Page, files and the operator's web service, on the loopback address only. */
+/** Page, files and the operator's web service. */
 export class WebServer {
     private readonly server: Server = createServer((request, response) => {
         this.answer(request, response).catch(error => {
@@ -31,7 +37,7 @@ export class WebServer {
     listen(): Promise<number> {
         return new Promise((done, fail) => {
             this.server.once('error', fail);
-            this.server.listen(this.options.port, '127.0.0.1', () => {
+            this.server.listen(this.options.port, this.options.host ?? LOOPBACK, () => {
                 const address = this.server.address();
                 if (address && typeof address === 'object') this.options.port = address.port;
                 done(this.options.port);
@@ -45,10 +51,11 @@ export class WebServer {
     }
 
     private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
-        const url = new URL(request.url ?? '/', 'http://localhost');
+        const { host = `${LOOPBACK}:${this.options.port}` } = request.headers;
+        const url = new URL(`http://${host}${request.url}`);
         const name = decodeURIComponent(url.pathname === '/' ? '/index.html' : url.pathname);
         response.setHeader('Access-Control-Allow-Origin', '*');
-        const text = this.service(name, url.searchParams) ?? this.options.more?.(name, url.searchParams);
+        const text = this.service(name, url) ?? this.options.more?.(name, url.searchParams);
         if (text === null) return;
         if (text !== undefined) {
             response.setHeader('Content-Type', `${TYPES[name] ?? 'text/plain'}; charset=utf-8`);
@@ -64,11 +71,13 @@ export class WebServer {
     }
 
     /** What the operator's web service answers; undefined for a file. */
-    private service(name: string, query: URLSearchParams): string | undefined {
-        if (name === '/settings.js') return pageSettings(this.options);
-        if (name.startsWith('/list/serverlist/')) return JSON.stringify(serverList(this.options));
+    private service(name: string, page: URL): string | undefined {
+        const places = { ...this.options, page };
+        const query = page.searchParams;
+        if (name === '/settings.js') return pageSettings(places);
+        if (name.startsWith('/list/serverlist/')) return JSON.stringify(serverList(places));
         if (name.startsWith('/list/gameserverlist/')) {
-            const { resver, refer, domain } = serverList(this.options) as Record<string, unknown>;
+            const { resver, refer, domain } = serverList(places) as Record<string, unknown>;
             return JSON.stringify({ resver, refer, domain });
         }
         if (name.startsWith('/list/agreement/')) return JSON.stringify(AGREEMENTS);
@@ -76,10 +85,11 @@ export class WebServer {
         if (name === '/api/recharge_option.php') return JSON.stringify({ data: [{ content: 1 }] });
         if (name === '/api/game_server_status.php') return JSON.stringify(rebateStatus(this.options.payments, query));
         if (name === '/api/beta_test_rebate.php') return JSON.stringify(drawRebate(this.options.payments, query));
-        if (name === '/pay') return JSON.stringify(takeOrder(this.options.payments, this.options.port, query));
+        if (name === '/pay') return JSON.stringify(takeOrder(this.options.payments, page.origin, query));
         if (name === '/cashier') return cashierPage(this.options.payments, query);
         if (name === '/notice.txt') return JSON.stringify(NOTICES);
-        if (name === '/recent') return JSON.stringify(this.options.recentServers(query.get('loginname') ?? ''));
+        if (name === '/recent')
+            return JSON.stringify(this.options.hasRoles(query.get('loginname') ?? '') ? [firstServer(places)] : []);
         return undefined;
     }
 }

@@ -10,11 +10,11 @@ const [CODE_WINDOW, PAGE_WINDOW] = [1, 2];
 const AS_PAGE = 3;
 
 /** An order comes from the game's page: it counts as paid at once, unless a page to pay on was asked for. */
-export function takeOrder(payments: Cashier, port: number, query: URLSearchParams): object {
+export function takeOrder(payments: Cashier, origin: string, query: URLSearchParams): object {
     const order = query.get('order') ?? '';
     const type = Number(query.get('page'));
     if (payments.priceOf(order) === undefined) return {};
-    const url = `http://127.0.0.1:${port}/cashier?order=${encodeURIComponent(order)}`;
+    const url = `${origin}/cashier?order=${encodeURIComponent(order)}`;
     if (type === CODE_WINDOW) return { type, url, qrCodeType: AS_PAGE };
     if (type === PAGE_WINDOW) return { type, url };
     payments.paid(order);

@@ -2,8 +2,8 @@ import { REBATE_KEY } from './rebate';
 
 /** Where the parts of the practice world listen, and what the pages and the server list are told. */
 export interface Places {
-    /** Port of pages, files and web service. */
-    port: number;
+    /** The address by which the page, files and web service were asked for. */
+    page: URL;
     /** Port of the game's web socket; the list names it less 8000, as every server list does. */
     socketPort: number;
     /** The content version that the tables carry in their names. */
@@ -14,11 +14,35 @@ export interface Places {
 const DEFAULT_USER = 'tester1';
 export const tokenOf = (user: string): string => `tok-${user}`;
 
+/** Whether the page came by this machine's own address, not over the network. */
+const isLocal = ({ hostname }: URL): boolean => /^(localhost|127\.[\d.]+)$/.test(hostname);
+
+/**
+ * Over the network each browser has an account of its own, which it keeps and the login screen shows. The role screen
+ * calls the server by its number, too.
+ */
+const FOR_GUESTS = `(function () {
+  var account = new URLSearchParams(location.search).get("user");
+  var fresh = "guest" + Math.random().toString(36).slice(2, 8);
+  try {
+    account = account || localStorage.getItem("practice_account") || fresh;
+    localStorage.setItem("practice_account", account);
+  } catch (refused) {
+    account = account || fresh;
+  }
+  js_gameVars.username = account;
+  js_gameVars.token = "tok-" + account;
+  js_copyright = "账号 " + account + "（网址变了，用 ?user=" + account + " 找回）";
+  Object.defineProperty(js_gameVars, "qufunameshow", { get: function () { return "1区"; }, set: function () {} });
+})();
+`;
+
 /** The page settings (`settings.js`), as an operator's page sets them before the front starts. */
-export function pageSettings({ port, version }: Places): string {
-    const here = `http://127.0.0.1:${port}`;
+export function pageSettings({ page, version }: Places): string {
+    const here = page.origin;
+    const at = (path: string): string => JSON.stringify(`${here}/${path}`);
     const settings = {
-        qufuType: 2,
+        qufuType: isLocal(page) ? 2 : 1, // servers go by their names, or by their numbers
         qufuList: `${here}/list/`,
         APIlocation: `${here}/recent?`,
         API_HTAPI: `${here}/api/`,
@@ -75,25 +99,25 @@ export function pageSettings({ port, version }: Places): string {
 js_gameVars = ${JSON.stringify(settings, null, 2)};
 function apiPay(order) {
   var text = "order=" + encodeURIComponent(order.order_id) + "&page=" + js_gameVars.payPage;
-  fetch("${here}/pay?" + text).then(function (reply) { return reply.json(); }).then(function (answer) {
+  fetch(${at('pay?')} + text).then(function (reply) { return reply.json(); }).then(function (answer) {
     answer.product_id = order.product_id;
     order.callback.call(answer);
   });
 }
 function apiOpenWindowsUrl(order) {
   if (order.linkUrl) return void window.open(order.linkUrl, "_blank", "noopener");
-  window.open("${here}/identity?type=" + Number(order.type) + "&user=" + encodeURIComponent(js_gameVars.username), "_blank", "noopener");
+  window.open(${at('identity?type=')} + Number(order.type) + "&user=" + encodeURIComponent(js_gameVars.username), "_blank", "noopener");
 }
-function getCopyText(done) {
+if (navigator.clipboard) getCopyText = function (done) { // pages without https have none
   navigator.clipboard.readText().then(function (text) { done(0, { text: text }); }, function () { done(1, {}); });
-}
+};
 platform = {
   wxShare: function () {
-    fetch("${here}/shared?user=" + encodeURIComponent(js_gameVars.username));
+    fetch(${at('shared?user=')} + encodeURIComponent(js_gameVars.username));
   },
   ask: function (page, fields) {
     fields.user = js_gameVars.username;
-    return fetch("${here}/phone/" + page + "?" + new URLSearchParams(fields)).then(function (reply) { return reply.json(); });
+    return fetch(${at('phone/')} + page + "?" + new URLSearchParams(fields)).then(function (reply) { return reply.json(); });
   },
   sendMobileCode: function (phone) {
     this.ask("code", { phone: phone }).then(function (answer) { if (answer.msg) alert(answer.msg); });
@@ -106,7 +130,7 @@ platform = {
     });
   },
 };
-(function () {
+${isLocal(page) ? '' : FOR_GUESTS}(function () {
   var asked = new URLSearchParams(location.search);
   var user = asked.get("user");
   if (user !== null) {
@@ -122,14 +146,24 @@ platform = {
 `;
 }
 
+/** As server lists write it. Over the network its name is its address: other machines have no name that leads here. */
+export const firstServer = ({ page, socketPort, version }: Places): unknown[] => [
+    isLocal(page) ? '一区' : page.hostname,
+    1,
+    2,
+    socketPort - 8000,
+    1,
+    version,
+];
+
 /** The operator's server list: two servers, the second in maintenance. */
-export function serverList({ port, socketPort, version }: Places): object {
-    const gamePort = socketPort - 8000;
-    const first = ['一区', 1, 2, gamePort, 1, version];
+export function serverList(places: Places): object {
+    const { page, socketPort, version } = places;
+    const first = firstServer(places);
     return {
-        servers: [first, ['二区', 2, 4, gamePort, 2, version]],
+        servers: [first, ['二区', 2, 4, socketPort - 8000, 2, version]],
         refer: first,
-        domain: 'game.localhost',
+        domain: isLocal(page) ? 'game.localhost' : '',
         resver: `?v=${version}`,
         uitemplate: '',
         tasktemplate: 't1',
@@ -142,7 +176,7 @@ export function serverList({ port, socketPort, version }: Places): object {
         Childrenprivacy: '',
         Thirdparty: '',
         agetips: { nExt7: '', next8: '' },
-        noticeurl: `http://127.0.0.1:${port}/notice.txt`,
+        noticeurl: `${page.origin}/notice.txt`,
         cancellation: { show: '0' },
         splash_show: { show: '0', cdn_url: '', image: '' },
         cancelaccount: { show: '0' },
