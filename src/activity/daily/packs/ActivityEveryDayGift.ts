@@ -8,7 +8,7 @@ import { Logic } from '#core/Logic';
 import { ncm } from '#core/late';
 import { Notif } from '#core/Notif';
 import type { Row } from '#core/tables/Row';
-import { columns } from '#kit/lists/layouts';
+import { grid } from '#kit/lists/layouts';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { ActivityPage } from '../../ActivityPage';
@@ -18,8 +18,8 @@ import { goalsOf } from '../../model/ActivityGoals';
 const [OPENING, RECHARGE_REWARD, DAILY_GIFT] = [1, 22000, 21000];
 const [READY, TAKEN] = [1, 2];
 const BAR = { x: 14, width: 560 };
-/** How wide a reward for days is, and how close the next one may stand: more of them make the bar longer, and it scrolls. */
-const [TOKEN, CLOSEST] = [90, 62];
+/** How close rewards for days may stand, of several things and of one: more of them make the bar longer, and it scrolls. */
+const [SEVERAL, SINGLE] = [140, 62];
 
 interface Pack {
     activityId: number;
@@ -125,9 +125,11 @@ export class ActivityEveryDayGift extends skinned(ActivityPage, 'ActivityEveryDa
             .map(([key, row]): Pack => ({ activityId, key: Number(key), row }));
         const goals = goalsOf(activityId);
         const days = gd.activity.buyGiftDay;
-        const step = Math.max(CLOSEST, BAR.width / Math.max(1, goals.length));
-        this.list_token.layout = columns({ gap: step - TOKEN });
-        this.list_token.x = BAR.x + step - TOKEN / 2;
+        const isSingle = goals.every(({ showReward }) => BoxUtil.getEach(showReward).length <= 1);
+        const step = Math.max(isSingle ? SINGLE : SEVERAL, BAR.width / Math.max(1, goals.length));
+        const tileWidth = Math.min(SEVERAL, step);
+        this.list_token.layout = grid({ rows: 1, tileWidth, gapX: step - tileWidth, align: 'justify' });
+        this.list_token.x = BAR.x + step - tileWidth / 2;
         this.list_token.items = goals;
         this.txt_day.text = Lang.get('{0}天', days);
         this.img_bar.width = step * stepsTo(days, goals);
