@@ -1,6 +1,7 @@
 import { once } from 'node:events';
-import { rmSync, watch } from 'node:fs';
+import { type FSWatcher, readdirSync, rmSync, watch } from 'node:fs';
 import { networkInterfaces } from 'node:os';
+import path from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { workshop } from '../content/workshop/things';
 import { startPractice } from '../practice/main';
@@ -74,16 +75,32 @@ async function addPages(): Promise<void> {
 /** For those who edit: builds the pages anew whenever a source changes. */
 async function rebuildOnChange(): Promise<void> {
     let changed = false;
-    watch('src', { recursive: true }, () => {
-        changed = true;
-    });
+    let watchers = watchSources();
+    function watchSources(): FSWatcher[] {
+        return foldersOf('src').map(folder =>
+            watch(folder, () => {
+                changed = true;
+            }),
+        );
+    }
     for (;;) {
         await setTimeout(200);
         if (!changed) continue;
         changed = false;
-        await addPages().then(
-            () => console.log('Built anew: reload the page.'),
-            error => console.error(error),
-        );
+        try {
+            const old = watchers;
+            watchers = watchSources(); // there may be new folders
+            for (const watcher of old) watcher.close();
+            await addPages();
+            console.log('Built anew: reload the page.');
+        } catch (error) {
+            console.error(error);
+        }
     }
+}
+
+/** Watched one by one: of a whole tree Node loses files on Linux that are put back, as `git checkout` does. */
+function foldersOf(root: string): string[] {
+    const entries = readdirSync(root, { recursive: true, withFileTypes: true }).filter(entry => entry.isDirectory());
+    return [root, ...entries.map(({ parentPath, name }) => path.join(parentPath, name))];
 }
