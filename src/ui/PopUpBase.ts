@@ -8,7 +8,6 @@ import { columns, grid, rows } from '#kit/lists/layouts';
 import { Scroller } from '#kit/lists/Scroller';
 import { Rect } from '#kit/Rect';
 import { Entrance } from './manager/Entrance';
-import { catchSecondTap } from './manager/secondTap';
 import { radioButtom } from './tabs/radioButtom';
 import type { TabItem } from './tabs/TabItem';
 import { UIBase } from './UIBase';
@@ -48,11 +47,6 @@ export class PopUpBase extends UIBase {
         const isNew = !this.inView;
         super.show(data);
         if (isNew && this.inView && this.uiType) this.entrance.play(); // it may have closed itself at once
-    }
-
-    override preDis(): void {
-        catchSecondTap(this);
-        super.preDis();
     }
 
     /** Windows that cover what is behind them make their shade here, with `addShade`. */

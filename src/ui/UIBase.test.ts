@@ -69,6 +69,7 @@ it('makes, wires and shows a view in one call, and shows an open one anew', () =
     expect(take()).toEqual([[Notif.bagChanged, undefined], [Notif.settingChanged, 7], 'later', 'second']);
     screen.tap(50, 30);
     expect(take()).toEqual([true]);
+    screen.frame(); // the tap doesn't close it
     uim.hide(WINDOW);
 });
 

@@ -19,6 +19,7 @@ import { Holdings } from './life/Holdings';
 import { forgetRedraws, redraw } from './life/redraws';
 import { retire } from './life/retire';
 import { isWindow } from './manager/ranges';
+import { catchSecondTap } from './manager/secondTap';
 
 /** A data model, or the messages of a group. */
 export interface Subject {
@@ -113,6 +114,7 @@ export class UIBase extends Component implements Observer, GameEventHandler {
 
     /** Ends it, in the next frame; from now on it is off the screen. */
     preDis(): void {
+        catchSecondTap(this);
         if (this.inView) this.hide();
         this.removeFromParent();
         retire(this);

@@ -20,6 +20,12 @@ class View extends PopUpBase {
     }
 }
 class Part extends UIBase {}
+class PlainWindow extends UIBase {
+    override createChildren(): void {
+        super.createChildren();
+        Object.assign(this, { x: 490, y: 260, width: 300, height: 200 });
+    }
+}
 class Covering extends View {
     override createBlackRect(): void {
         this.addShade();
@@ -52,6 +58,8 @@ const screen = await openViews({
     RechargeAlert: Dialog,
     MengZhuLingPop: Dialog,
     HelpDescPop: Covering,
+    ZhulingPop: PlainWindow,
+    BossReviveTips: PlainWindow,
 });
 const [BAG, STORAGE, RECYCLING, ROLE, OTHER_ROLE, BUY, EXCHANGE] = [541, 542, 670, 501, 609, 711, 832];
 
@@ -132,26 +140,28 @@ it.each([
     expect(placeOf(uiType) !== null).toBe(isOpen);
 });
 
-it('keeps the second of two quick taps that close a window from the main screen, but not from the window behind', () => {
-    const heard: unknown[] = [];
-    const button = baseLayer.mainLayer.addChild(Object.assign(new Group(), { width: 1280, height: 720 }));
-    button.onTap(() => heard.push(1));
-    const piled = [547, 634];
-    for (const uiType of piled) uim.show(uiType).onTap(() => uim.hide(uiType));
-    const tap = (x = 600): unknown => {
-        screen.tap(x, 300);
-        return [piled.filter(uiType => uim.getUI(uiType)).length, heard.length];
-    };
-    expect([tap(), tap(), tap()]).toEqual([
-        [1, 0],
-        [0, 0],
-        [0, 0],
-    ]);
-    expect(tap(700)).toEqual([0, 1]); // elsewhere it is meant
-    screen.frame(400);
-    expect(tap()).toEqual([0, 2]);
-    button.dispose();
-});
+it.each([
+    { what: 'a window', piled: [547, 634] },
+    { what: 'one that stays where it is', piled: [UIType.ZhulingPop] },
+    { what: 'the news of a boss', piled: [UIType.BossReviveTips] },
+])(
+    'keeps the second of two quick taps that close $what from the main screen, but not from the window behind',
+    ({ piled }) => {
+        const heard: unknown[] = [];
+        const button = baseLayer.mainLayer.addChild(Object.assign(new Group(), { width: 1280, height: 720 }));
+        button.onTap(() => heard.push(1));
+        for (const uiType of piled) uim.show(uiType).onTap(() => uim.hide(uiType));
+        const tap = (x = 600): unknown => {
+            screen.tap(x, 300);
+            return [piled.filter(uiType => uim.getUI(uiType)).length, heard.length];
+        };
+        for (const left of [...[...piled.keys()].reverse(), 0]) expect(tap()).toEqual([left, 0]);
+        expect(tap(700)).toEqual([0, 1]); // elsewhere it is meant
+        screen.frame(400);
+        expect(tap()).toEqual([0, 2]);
+        button.dispose();
+    },
+);
 
 it('buys in the middle, but beside the exchange while that is open', () => {
     uim.show(EXCHANGE);

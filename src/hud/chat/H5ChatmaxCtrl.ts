@@ -11,6 +11,7 @@ import { RadioGroup } from '#kit/RadioGroup';
 import { skinned } from '#kit/skins/skinned';
 import { onDrag } from '#kit/touch';
 import { removeTweens } from '#platform/tween';
+import { catchSecondTap } from '#ui/manager/secondTap';
 import { Channel } from '../model/channels';
 import { ChannelButton } from './ChannelButton';
 import type { ChatLine } from './ChatMessageParser';
@@ -99,6 +100,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, 'H5ChatmaxCtrlSkin') {
         removeTweens(this);
         const slide = this.tween<H5ChatmaxCtrl>(this).to({ x: isShown ? mStage.safeLeft : this.INITX }, SLIDE);
         if (isShown) return;
+        catchSecondTap(this); // its X has slid away by then
         slide.call(() => {
             this.closeUI();
             const panel = uim.getUI(UIType.ChatPagePanel);
