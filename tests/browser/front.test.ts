@@ -29,13 +29,17 @@ const [SUBMIT, PLAY] = [
 
 let player: Player;
 let account = Date.now();
+/** How often the page asked for the client in vain, while it is missing. */
+let misses: number | null = null;
 
 async function open(query = '', screen = undefined as typeof PHONE | undefined): Promise<void> {
     player = await Player.open(`?user=journey${account}${query}`, screen, async (page: Page) => {
         await page.route('**/manifest.json*', route => route.fulfill({ json: { game: ['js/test-client.js'] } }));
-        await page.route('**/js/test-client.js*', route =>
-            route.fulfill({ body: CLIENT, contentType: 'text/javascript' }),
-        );
+        await page.route('**/js/test-client.js*', route => {
+            if (misses === null) return route.fulfill({ body: CLIENT, contentType: 'text/javascript' });
+            misses++;
+            return route.abort();
+        });
     });
     await player.waitForLogin();
 }
@@ -61,6 +65,7 @@ afterEach(async () => {
     expect(player.errors).toEqual([]);
     await player.close();
     account++;
+    misses = null;
 });
 afterAll(closeBrowsers);
 
@@ -151,18 +156,15 @@ it('does not let the player into the role of somebody else', async () => {
 });
 
 it('tries again when the client could not be loaded', async () => {
+    misses = 0;
     await open();
-    let isMissing = true;
-    await player.page.route('**/js/test-client.js*', route => {
-        if (!isMissing) return route.fallback();
-        isMissing = false;
-        return route.abort();
-    });
     await logIn();
+    const ahead = misses;
     await player.tap(...SUBMIT);
-    await player.until(() => !isMissing, 'the first attempt');
+    await player.until(() => misses !== ahead, 'the first attempt');
     await player.settle();
     expect(await given()).toBeUndefined();
+    misses = null;
     await player.tap(...UNDERSTOOD);
     await handedOver();
     expect(player.sockets.length).toBe(1);
