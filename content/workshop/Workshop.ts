@@ -117,6 +117,8 @@ export class Workshop {
 }
 
 async function bundle(): Promise<string> {
+    // where memory is short: the bundler gives back at once what it no longer needs, which takes it longer
+    if (mostThreads() < availableParallelism()) process.env.MIMALLOC_PURGE_DELAY = '0';
     const runner = (await import(pathToFileURL(path.resolve('tools/run.mjs')).href)) as {
         bundle(entries: Record<string, string>, folder: string): Promise<string>;
     };
