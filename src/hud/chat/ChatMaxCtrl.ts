@@ -78,7 +78,8 @@ export class ChatMaxCtrl extends skinned(ChatWindow, 'ChatMaxCtrlSkin') {
         gd.chat.chatHeighterBool = !gd.chat.chatHeighterBool;
         this.showHeight();
         this.scroller.stop();
-        this.updateMsg();
+        if (gd.chat.chatHeighterBool) this.updateMsg();
+        else this.showNewest(); // nobody reads older lines in so little room
     }
 
     onRadioSelected(channel: number): void {

@@ -243,6 +243,21 @@ it('says to the world what is typed below the lines of the system, on desktop pa
     uim.hide(UIType.ChatMaxCtrl);
 });
 
+it('shows the newest lines again when the chat of desktop pages gets small', () => {
+    const chat = uim.show(UIType.ChatMaxCtrl) as ChatMaxCtrl;
+    chat.onRadioSelected(WORLD);
+    for (let index = 0; index < 31; index++) gd.chat.onRecivedMsg(line(`第${index}句`));
+    chat.changeHeight();
+    game.play(300);
+    chat.scroller.scrollY = 40;
+    game.play(100);
+    const isReading = chat.isLookingMsg;
+    chat.changeHeight();
+    game.play(300);
+    expect([isReading, chat.isLookingMsg, chat.scroller.scrollY]).toEqual([true, false, chat.scroller.endY]);
+    uim.hide(UIType.ChatMaxCtrl);
+});
+
 it('folds the channels of desktop pages at a click on the map', () => {
     const chat = uim.show(UIType.ChatMaxCtrl) as ChatMaxCtrl;
     const isShown = () => chat.grp_channels.visible;
