@@ -39,8 +39,8 @@ const world = await startPractice({
     ready,
 }).catch((error: NodeJS.ErrnoException & { port?: number }) => {
     if (error.code !== 'EADDRINUSE') throw error;
-    const more = isOpen ? [`GAME_PORT=${socketPort + 1} `, ' -- --host'] : ['', ''];
-    console.error(`Port ${error.port} is taken. Choose another one: PORT=${port + 1} ${more.join('npm start')}`);
+    const command = isOpen ? `GAME_PORT=${socketPort + 1} npm start -- --host` : 'npm start';
+    console.error(`Port ${error.port} is taken. Choose another one: PORT=${port + 1} ${command}`);
     process.exit(1);
 });
 const endProgress = showProgress(() => {
