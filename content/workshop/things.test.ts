@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { afterAll, expect, it } from 'vitest';
-import { startPieces } from './things';
+import { startPieces, whenMade } from './things';
 import { NEED } from './Workshop';
 
 const out = mkdtempSync(path.join(tmpdir(), 'things-'));
@@ -31,4 +31,8 @@ it('makes what has changed, and again what a build that broke off has left, also
     expect(await build({ ...before, a: 'new', b: 'new' }, 'b')).toEqual(['a', 'b']);
     expect(await build(before)).toEqual(['a', 'b']);
     expect(await build(before)).toEqual([]);
+});
+
+it('finds an end for every address that somebody may ask for', async () => {
+    for (const file of ['/a.png', '//a', '../a', '']) expect(await whenMade(file)).toBeUndefined();
 });

@@ -44,7 +44,7 @@ export const workshop = new Workshop();
 
 /** Ends when the file below the built folder is there if somebody makes it, and has it made next. */
 export async function whenMade(file: string): Promise<void> {
-    for (let name = file; name !== '.'; name = path.posix.dirname(name)) {
+    for (let name = file; name !== path.posix.dirname(name); name = path.posix.dirname(name)) {
         const one = due.get(name) ?? due.get(name.replace(/\.\w+$/, ''));
         if (!one) continue;
         workshop.hurry(one);

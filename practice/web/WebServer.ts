@@ -26,6 +26,7 @@ interface WebServerOptions extends Omit<Places, 'page'> {
 export class WebServer {
     private readonly server: Server = createServer((request, response) => {
         this.answer(request, response).catch(error => {
+            if (error instanceof URIError) return response.writeHead(400).end(); // a broken % in the address
             console.error(error);
             response.destroy();
         });
