@@ -8,13 +8,15 @@ import type { Row } from '#core/tables/Row';
 import { playGame } from '../../tests/harness/game';
 import type { ActivityTianShiTouZi } from './funds/ActivityTianShiTouZi';
 import type { ActivityTianShiTouZiRender } from './funds/ActivityTianShiTouZiRender';
+import type { GiftPackCell } from './packs/gifts/GiftPackCell';
+import type { GiftPackPage } from './packs/gifts/GiftPackPage';
 import type { OpeningPackCell } from './packs/gifts/OpeningPackCell';
 import type { OpeningPackPage } from './packs/gifts/OpeningPackPage';
 import type { PurchasePage } from './packs/purchases/PurchasePage';
 import { isBoughtOut } from './packs/purchases/purchases';
 import { pagesOf } from './testPage';
 
-const [PACKS, FUND, PRODUCT] = [1222, 52001, 300];
+const [PACKS, BARGAINS, FUND, PRODUCT] = [1222, 1211, 52001, 300];
 /** Packs of a day, for talismans and for money. */
 const [DEALS, PURCHASES] = [1221, 1202];
 const [TALISMANS, A_DAY, A_MINUTE] = [2, 86_400_000, 60_000];
@@ -22,6 +24,25 @@ const [TALISMANS, A_DAY, A_MINUTE] = [2, 86_400_000, 60_000];
 const game = await playGame();
 const open = pagesOf(game);
 const { pay, tapOn: tap } = game;
+
+it('sells one pack for two quick taps, though the next one has come under the finger', () => {
+    const { bag } = game.role;
+    bag.give(TALISMANS, 1000, false);
+    game.server.bagChanged(game.role, 0);
+    const { list_item } = open<GiftPackPage>(BARGAINS);
+    const buy = (ms: number): unknown[] => {
+        const { btn_buy } = list_item.getCell(0) as GiftPackCell;
+        const [price, before] = [btn_buy.label, bag.total(TALISMANS)];
+        tap(btn_buy, ms);
+        return [price, before - bag.total(TALISMANS)];
+    };
+    expect([buy(160), buy(400), buy(400)]).toEqual([
+        ['30灵符', 30],
+        ['52灵符', 0],
+        ['52灵符', 52],
+    ]);
+    uim.hide(UIType.ActivityPop);
+});
 
 it('sells packs, of which each makes the others cheaper', () => {
     const { bag } = game.role;

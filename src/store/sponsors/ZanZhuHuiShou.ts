@@ -16,6 +16,7 @@ import { readCost } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { BagModel } from '#net/messages/groups/BagModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
+import { takeTap } from '#ui/purchases/takeTap';
 import { moneyTipOn } from '#ui/tips/itemTips';
 import { UIBase } from '#ui/UIBase';
 
@@ -33,7 +34,9 @@ interface Offer {
 export class ZanZhuHuiShouRender extends skinned(ItemRendererBase<Offer>, 'ZanZhuHuiShouRenderSkin') {
     protected override toInitUIInfo(): void {
         moneyTipOn(this.img_money, () => readCost(this.data?.cfg.reward ?? '')[0]?.id ?? 0);
-        this.btn_recycle.onTap(() => this.data?.count && BagModel.ins().send48(this.data.cfg.id));
+        this.btn_recycle.onTap(() => {
+            if (this.data?.count && takeTap()) BagModel.ins().send48(this.data.cfg.id);
+        });
     }
 
     protected override toInitDataBase(): void {

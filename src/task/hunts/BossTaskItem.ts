@@ -14,6 +14,7 @@ import { skinned } from '#kit/skins/skinned';
 import { TaskModel } from '#net/messages/groups/TaskModel';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import { UIMonsterAnimation } from '#ui/previews/UIMonsterAnimation';
+import { takeTap } from '#ui/purchases/takeTap';
 import { Action } from '#world/avatar/actions';
 import { DirectionType } from '#world/map/DirectionType';
 import { TaskState } from '../model/taskTypes';
@@ -31,9 +32,9 @@ export class BossTaskItem extends skinned(ItemRendererBase<{ taskInfo: TaskInfo 
 
     protected override toInitUIInfo(): void {
         this.list_reward.itemRenderer = BossTaskItemRender;
-        this.btn_lqrw.onTap(() => this.accept());
+        this.btn_lqrw.onTap(() => takeTap() && this.accept());
         this.btn_lqjl.onTap(() => this.task && TaskModel.ins().send2(this.task.id, 1));
-        this.btn_wc.onTap(() => this.task && TaskModel.ins().send11(this.task.id));
+        this.btn_wc.onTap(() => this.task && takeTap() && TaskModel.ins().send11(this.task.id));
         for (const button of [this.btn_qw, this.btn_ljqw]) button.onTap(() => this.go());
         this.btn_yjs.enabled = false;
         this.btn_yjs.filters = [FilterUtil.FILTER_GRAY];

@@ -29,7 +29,7 @@ async function open<P>(scene: string, state: string, uiType: number): Promise<P>
     AudioManager.Instance.isSoundMute = true;
     place = await showScene(await loadScene(scene), state);
     wire.send = (id, bytes) => void (isRequest(id) && sent.push([id, ...(decodeRequest(id, bytes) as unknown[])]));
-    screen.frame();
+    screen.frame(400); // nobody taps sooner in a window that has just opened
     sent.length = 0;
     return (uim.getUI(uiType) as PopCommon).page as P;
 }
@@ -50,7 +50,10 @@ const answer = (ticked: boolean, agreed: boolean): void => {
 
 it('asks before tasks with up to two stars, until the player has ticked the box', async () => {
     const page = await open<BossTaskView>('BossTaskPop', 'offers', UIType.BossTaskPop);
-    const accept = (at: number): void => tap((page.list.cells[at] as BossTaskItem).btn_lqrw);
+    const accept = (at: number): void => {
+        screen.frame(400); // a calm tap
+        tap((page.list.cells[at] as BossTaskItem).btn_lqrw);
+    };
     accept(2);
     expect(sent.splice(0)).toEqual([[102008, 6023]]);
     accept(1);
@@ -61,6 +64,22 @@ it('asks before tasks with up to two stars, until the player has ticked the box'
     expect([sent.splice(0), gd.task.bosstaskShowAlert]).toEqual([[], false]);
     accept(0);
     expect(sent).toEqual([[102008, 6001]]);
+});
+
+it('accepts a task by two quick taps, and has it done at once only by a later one', async () => {
+    const page = await open<BossTaskView>('BossTaskPop', 'one offer', UIType.BossTaskPop);
+    const [cell] = page.list.cells as BossTaskItem[];
+    gd.task.bosstaskShowAlert = false;
+    const tapThere = (): unknown[][] => {
+        if (cell) tap(cell.btn_lqrw);
+        return sent.splice(0);
+    };
+    expect(tapThere()).toEqual([[102008, 6001]]);
+    receive(102001, { taskId: 6001, state: TaskState.Accepted, goalDataList: [] });
+    screen.frame(150);
+    expect(tapThere()).toEqual([]);
+    screen.frame(400);
+    expect(tapThere()).toEqual([[102011, 6001]]);
 });
 
 it.each([
@@ -76,6 +95,20 @@ it.each([
         answer(false, true);
     }
     expect(sent).toEqual([[102010, 1, 6]]);
+});
+
+it.each([
+    { free: 1, what: 'the last free ones' },
+    { free: 0, what: 'those that cost something' },
+])('deals other tasks once for two quick taps, also before the answer: $what', async ({ free }) => {
+    const { btn_refresh } = await open<BossTaskView>('BossTaskPop', 'offers', UIType.BossTaskPop);
+    gd.task.leftFreeCount = free;
+    const tapAfter = (ms: number): number => {
+        screen.frame(ms);
+        tap(btn_refresh);
+        return sent.splice(0).length;
+    };
+    expect([0, 30, 150, 400].map(tapAfter)).toEqual([1, 0, 0, 1]);
 });
 
 it('claims the reward of a sect task as often as its row says', async () => {

@@ -11,7 +11,7 @@ import { getCol } from '#core/text/getCol';
 import { readNumbers } from '#core/text/lists';
 import { skinned } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
-import { giftPacksOf, moneyOf, priceText } from '../gifts/giftPacks';
+import { buyGift, giftPacksOf, moneyOf, priceText } from '../gifts/giftPacks';
 import { StorePackPage } from '../gifts/StorePackPage';
 import { showCorner } from '../purchases/PurchaseCell';
 import { buyPack, countText, isBoughtOut, leftOf } from '../purchases/purchases';
@@ -27,7 +27,7 @@ class ActivityTeHuiLiBaoLingFuAndMoneyItemRender extends skinned(
 ) {
     protected override toInitUIInfo(): void {
         this.btn_buy.onTap(() => {
-            if (this.data?.type === 1) gd.store.commonBuy(this.data.cfg, 1);
+            if (this.data?.type === 1) buyGift(this.data.cfg);
             else if (this.data) buyPack(this.data.cfg);
         });
     }

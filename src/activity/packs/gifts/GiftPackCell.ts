@@ -8,7 +8,7 @@ import type { List } from '#kit/lists/List';
 import { needs } from '#kit/skins/skinned';
 import { ItemRendererBase } from '#ui/ItemRendererBase';
 import type { BagEquipRender } from '#ui/slots/BagEquipRender';
-import { type GiftPack, priceText } from './giftPacks';
+import { buyGift, type GiftPack, priceText } from './giftPacks';
 
 interface Parts {
     txt_name: Label;
@@ -24,7 +24,7 @@ interface Parts {
 /** A pack that is sold for money of the game. */
 export abstract class GiftPackCell extends needs<Parts>()(ItemRendererBase<GiftPack>) {
     protected override toInitUIInfo(): void {
-        this.btn_buy.onTap(() => this.data && gd.store.commonBuy(this.data.storeCfg, 1));
+        this.btn_buy.onTap(() => this.data && buyGift(this.data.storeCfg));
     }
 
     protected override toInitDataBase(): void {

@@ -6,6 +6,7 @@ import { ncm } from '#core/late';
 import { ITEM } from '#core/tables/item';
 import type { Row } from '#core/tables/Row';
 import { readNumbers } from '#core/text/lists';
+import { takeTap } from '#ui/purchases/takeTap';
 
 /** A row of a store that an activity sells as a pack. */
 export interface GiftPack {
@@ -25,6 +26,11 @@ export function giftPacksOf({ id, param }: Row<'activitys'>): GiftPack[] {
     gd.store.packs = rows;
     gd.store.buyNum = packs.filter(({ len }) => !len).length;
     return packs.sort((a, b) => b.len - a.len);
+}
+
+/** Buys a pack. Once it is sold out the next one takes its place: only free ones are had by quick taps. */
+export function buyGift(row: Row<'store'>): void {
+    if (takeTap() || gd.store.getNextPrice(row) <= 0) gd.store.commonBuy(row, 1);
 }
 
 /** What a pack costs now, as its button says it. */

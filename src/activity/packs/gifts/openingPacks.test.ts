@@ -16,5 +16,6 @@ it.each([
     const cell = page.list_item.getCell(0) as OpeningPackCell;
     expect([cell.txt_limit.text, cell.txt_oldPrice.text, cell.img_di.visible]).toEqual([says, old, isCheaper]);
     expect([page.txt_time.visible, page.txt_num.text]).toEqual([counts, '300']);
+    scene.frame(400); // a calm tap
     expect(scene.tap(cell.btn_buy)[0]).toEqual([[16001, 171, 1, 0]]);
 });
