@@ -70,7 +70,8 @@ export abstract class ChatWindow extends needs<Parts>()(UIBase) {
         this.addAutoEventListener(() => this.openPage(PAGES.bag), this.btn_bag);
         for (const scroller of this.scrollers) {
             this.hold(scroller.onLayout(() => this.followLines(scroller)));
-            this.hold(scroller.onScroll(() => this.checkLooking()));
+            // a hidden one only loses its lines
+            this.hold(scroller.onScroll(() => scroller.visible && this.checkLooking()));
         }
     }
 

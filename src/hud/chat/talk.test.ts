@@ -243,6 +243,18 @@ it('says to the world what is typed below the lines of the system, on desktop pa
     uim.hide(UIType.ChatMaxCtrl);
 });
 
+it('begins at the newest line of a channel that is chosen beside the lines of all', () => {
+    for (let index = 0; index < 31; index++) gd.chat.onRecivedMsg(line(`第${index}句`));
+    gd.chat.lastEnterChannel = 0;
+    const chat = uim.show(UIType.H5ChatmaxCtrl) as H5ChatmaxCtrl;
+    game.play(600);
+    const { x = 0, y = 0 } = chat.radioDict[WORLD]?.toStage(20, 20) ?? {};
+    game.screen.tap(x, y);
+    game.play(300);
+    expect([chat.curShowType, chat.isLookingMsg, chat.scroller.scrollY]).toEqual([WORLD, false, chat.scroller.endY]);
+    uim.hide(UIType.H5ChatmaxCtrl);
+});
+
 it('shows the newest lines again when the chat of desktop pages gets small', () => {
     const chat = uim.show(UIType.ChatMaxCtrl) as ChatMaxCtrl;
     chat.onRadioSelected(WORLD);
