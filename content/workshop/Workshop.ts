@@ -116,9 +116,11 @@ export class Workshop {
     }
 }
 
+/** Where memory is short the bundler takes longer: it has two threads, and gives back at once what it no longer needs. */
+const FRUGAL = { RAYON_NUM_THREADS: '2', ROLLDOWN_WORKER_THREADS: '2', MIMALLOC_PURGE_DELAY: '0' };
+
 async function bundle(): Promise<string> {
-    // where memory is short: the bundler gives back at once what it no longer needs, which takes it longer
-    if (mostThreads() < availableParallelism()) process.env.MIMALLOC_PURGE_DELAY = '0';
+    if (mostThreads() < availableParallelism()) Object.assign(process.env, FRUGAL);
     const runner = (await import(pathToFileURL(path.resolve('tools/run.mjs')).href)) as {
         bundle(entries: Record<string, string>, folder: string): Promise<string>;
     };
