@@ -13,7 +13,7 @@ export interface StoreContract extends DataBase {
     refreshState: number;
     refreshState2: number;
     buyNum: number;
-    packs: readonly Row<'store'>[];
+    readonly soldOutBeside: Dict<number>;
     gouWuCheBuyCount: number;
     gouWuCheItems: number[];
 

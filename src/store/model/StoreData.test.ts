@@ -86,16 +86,16 @@ it.each([
     { what: 'a reduced pack', discount: 5, vouchers: [50], does: [[16001, 7, 3, 0]] },
 ])('buys $what', ({ count = 3, money = 2, price = '100', discount = 0, vouchers = [], does }) => {
     const ware = row('store', { id: 7, moneyType: money, price, discount });
-    Object.assign(store, { buyNum: 1, packs: [ware] });
+    store.soldOutBeside[7] = 1;
     gd.bag.itemList = vouchers.map(itemId => ({ itemId }) as BagItem);
     store.commonBuy(ware, count);
     expect(done).toEqual(does);
 });
 
-it('makes only packs cheaper for those of their page that are sold out', () => {
-    const [pack, ware] = [7, 8].map(id => row('store', { id, price: '100', discount: 5 }));
-    Object.assign(store, { buyNum: 2, packs: [pack] });
-    expect([pack, ware].map(one => one && store.getNextPrice(one))).toEqual([90, 100]);
+it('makes only packs cheaper, for those of their own page that are sold out', () => {
+    store.soldOutBeside[7] = 2;
+    store.buyNum = 1; // of another page, which lies on that one
+    expect([7, 8].map(id => store.getNextPrice(row('store', { id, price: '100', discount: 5 })))).toEqual([90, 100]);
 });
 
 it('asks before some purchases until the player wants it no more', () => {

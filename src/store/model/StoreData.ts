@@ -69,10 +69,10 @@ export class StoreData extends DataBase implements StoreContract {
     /** 1: can be refreshed free of charge. */
     refreshState = 0;
     refreshState2 = 0;
-    /** Rows that are sold out, on the gift-pack page that is open. */
+    /** Rows that are sold out, on the gift-pack page that was drawn last. */
     buyNum = 0;
-    /** All rows of that page: only these get cheaper by it. */
-    packs: readonly StoreRow[] = [];
+    /** Id of a pack -> how many are sold out on its page. */
+    readonly soldOutBeside: Dict<number> = {};
     gouWuCheItems: number[] = [];
     gouWuCheBuyCount = 0;
 
@@ -138,7 +138,7 @@ export class StoreData extends DataBase implements StoreContract {
     getNextPrice(row: StoreRow): number {
         const price = this.getStoreItemPrice(row);
         const [kind, most = 0, ...percents] = readNumbers(row.singleLimit);
-        if (kind !== RISING) return Math.max(0, price - (this.packs.includes(row) ? this.buyNum * row.discount : 0));
+        if (kind !== RISING) return Math.max(0, price - (this.soldOutBeside[row.id] ?? 0) * row.discount);
         const bought = this.storeInfoDic[row.id]?.dayBuyNum ?? 0;
         return (price * (percents[Math.min(bought, most - 1)] ?? percents[percents.length - 1] ?? 100)) / 100;
     }

@@ -33,7 +33,7 @@ export abstract class OpeningPackCell extends needs<Parts>()(GiftPackCell) {
         const { storeCfg: row } = this.data ?? {};
         if (!row) return;
         const { isDayGift } = this;
-        this.img_di.visible = !isDayGift && this.btn_buy.visible && gd.store.buyNum > 0;
+        this.img_di.visible = !isDayGift && this.btn_buy.visible && !!gd.store.soldOutBeside[row.id];
         for (const part of [this.gro_now, this.gro_old, this.img_line]) part.visible = isDayGift;
         this.gp_things.height = isDayGift ? LESS : MORE;
         if (!isDayGift) return;

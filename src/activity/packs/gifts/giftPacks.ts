@@ -23,8 +23,8 @@ export function giftPacksOf({ id, param }: Row<'activitys'>): GiftPack[] {
         return row && Logic.checkCondition(row.showCondition) ? row : [];
     });
     const packs = rows.map(storeCfg => ({ storeCfg, len: Number(gd.store.getLimitCount(storeCfg) !== 0) }));
-    gd.store.packs = rows;
     gd.store.buyNum = packs.filter(({ len }) => !len).length;
+    for (const row of rows) gd.store.soldOutBeside[row.id] = gd.store.buyNum;
     return packs.sort((a, b) => b.len - a.len);
 }
 
