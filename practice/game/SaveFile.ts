@@ -33,6 +33,8 @@ export class SaveFile {
     private readonly data: Saved;
     /** What lies in the file. */
     private written = '';
+    /** The disk did not take them the last time. */
+    private isRefused = false;
 
     /** Without a `file` nothing outlives the run. */
     constructor(private readonly file: string | null) {
@@ -90,15 +92,22 @@ export class SaveFile {
         return this.data.nextId++;
     }
 
-    /** Writes whatever has changed since the last time. */
+    /** Writes whatever has changed since the last time; what the disk refuses is tried again the next time. */
     write(): void {
         if (!this.file) return;
         const text = JSON.stringify(this.data);
         if (text === this.written) return;
-        mkdirSync(path.dirname(this.file), { recursive: true });
-        writeFileSync(`${this.file}.new`, text);
-        renameSync(`${this.file}.new`, this.file);
-        this.written = text;
+        try {
+            mkdirSync(path.dirname(this.file), { recursive: true });
+            writeFileSync(`${this.file}.new`, text);
+            renameSync(`${this.file}.new`, this.file);
+            this.written = text;
+            if (this.isRefused) console.error('The roles are saved again.');
+            this.isRefused = false;
+        } catch (error) {
+            if (!this.isRefused) console.error(`The roles can't be saved now; the next seconds try again. ${error}`);
+            this.isRefused = true;
+        }
     }
 }
 
@@ -112,7 +121,8 @@ function read(file: string): Saved {
             Object.assign(role, { ...unlearned(), ...role });
         return saved;
     } catch (error) {
-        const aside = `${file}.broken`;
+        let aside = `${file}.broken`;
+        for (let count = 2; existsSync(aside); count++) aside = `${file}.broken${count}`;
         renameSync(file, aside);
         console.error(`The saved roles could not be read and were put aside as ${aside}:`, error);
         return empty();

@@ -1,7 +1,7 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Long } from '#net/messages/Long';
 import { rules, stepTime } from './rules';
 import { SaveFile } from './SaveFile';
@@ -29,9 +29,28 @@ it('keeps roles in one file, and puts a damaged one aside', () => {
     expect(again.last(8025).find(setting => setting?.id === 1162)?.value).toBe(33);
     expect(again.last(8033).length).toBe(2);
 
-    writeFileSync(file, readFileSync(file, 'utf8').slice(0, 100));
-    expect(new SaveFile(file).account('tester1').roles).toEqual([]);
-    expect(readdirSync(folder)).toEqual(['roles.json.broken']);
+    for (const half of [readFileSync(file, 'utf8').slice(0, 100), '']) {
+        writeFileSync(file, half);
+        expect(new SaveFile(file).account('tester1').roles).toEqual([]);
+    }
+    expect(readdirSync(folder)).toEqual(['roles.json.broken', 'roles.json.broken2']);
+    rmSync(folder, { recursive: true });
+});
+
+it('says once that the disk refuses the roles, and keeps them as soon as it can', () => {
+    const folder = mkdtempSync(path.join(tmpdir(), 'roles-'));
+    const file = path.join(folder, 'roles.json');
+    const said = vi.spyOn(console, 'error').mockReturnValue();
+    mkdirSync(`${file}.new`); // in the way
+    const server = openWorld({ saves: new SaveFile(file) });
+    const client = new Client(server).enter('tester1');
+    server.clock.advance(5000);
+    expect([said.mock.calls.length, existsSync(file)]).toEqual([1, false]);
+    rmSync(`${file}.new`, { recursive: true });
+    client.stand(TOWN, 25, 32);
+    server.clock.advance(2000);
+    expect([said.mock.calls.length, existsSync(file)]).toEqual([2, true]);
+    said.mockRestore();
     rmSync(folder, { recursive: true });
 });
 
