@@ -105,7 +105,8 @@ export class SaveFile {
             if (this.isRefused) console.error('The roles are saved again.');
             this.isRefused = false;
         } catch (error) {
-            if (!this.isRefused) console.error(`The roles can't be saved now; the next seconds try again. ${error}`);
+            if (!this.isRefused)
+                console.error(`The roles can't be saved. What they gain is lost if that lasts to the end. ${error}`);
             this.isRefused = true;
         }
     }
