@@ -1,4 +1,3 @@
-import { buildArt } from './art';
 import { refusal } from './content';
 import { publish } from './publish';
 
@@ -10,6 +9,5 @@ if (reason) {
     console.error(reason);
     process.exit(1);
 }
-if (!content) await buildArt().all;
 await publish(version, to, content);
 console.log(`${to}/ holds version ${version}.`);

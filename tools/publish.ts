@@ -3,7 +3,7 @@ import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, write
 import path from 'node:path';
 import { build } from 'vite';
 import type { ResourceConfig } from '#platform/loader';
-import { VERSION } from './art';
+import { buildArt, VERSION } from './art';
 import { FRONT_CONFIG } from './content';
 import { ownFolder } from './files';
 import { type Bundled, licences } from './licences';
@@ -20,9 +20,10 @@ const SCRIPT = /\s*<(script|link)[^>]* (?:src|href)="\.\/(js\/[^"]+)"[^>]*>(?:<\
 /**
  * Builds what an operator uploads into `to`: the page, the client `main<version>.js`, and the files of the folder
  * `resource/` in `content` under the names that the list `allmanifest<version>.json` gives them. Without `content` the
- * sample world is taken. What lay in `to` goes when all of it is built.
+ * sample world is built and taken. What lay in `to` goes when all of it is built.
  */
 export async function publish(version: string, to: string, content = ''): Promise<void> {
+    if (!content) await buildArt().all;
     const made = ownFolder('.cache/release');
     await buildProgram(version, made, !content);
     addContent(version, made, content);
